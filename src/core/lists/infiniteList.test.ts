@@ -119,19 +119,25 @@ it.each([
   expect(asks().slice(1)).toEqual(['4 5', '0 9'].slice(0, pages.length));
 });
 
-it('brings each row once and moves none when equal rows come in another order each time', async () => {
-  const list = new InfiniteList<Row>(path, { limit: 3 });
-  // The second page would leave out 4.
-  [withIds(1, 2, 3), withIds(3, 2, 5), withIds(2, 1, 3, 4, 5), withIds(5)].forEach((objects) =>
-    answer({ objects, total: 5 }),
-  );
-  await list.load();
-  await list.loadMore();
-  expect(ids(list)).toEqual([1, 2, 3, 4]);
-  await list.loadMore();
-  expect([ids(list), list.hasMore]).toEqual([[1, 2, 3, 4, 5], false]);
-  expect(asks()).toEqual(['0 3', '2 3', '0 5', '4 3']);
-});
+it.each([
+  ['tells', (objects: Row[]) => ({ objects, total: 5 })],
+  ['does not tell', (objects: Row[]) => objects],
+])(
+  'brings each row once and moves none when equal rows come in another order, and the server %s how many there are',
+  async (_name, reply) => {
+    const list = new InfiniteList<Row>(path, { limit: 3 });
+    // The second page would leave out 4.
+    [withIds(1, 2, 3), withIds(3, 2, 5), withIds(2, 1, 3, 4, 5), withIds(5)].forEach((objects) =>
+      answer(reply(objects)),
+    );
+    await list.load();
+    await list.loadMore();
+    expect(ids(list)).toEqual([1, 2, 3, 4]);
+    await list.loadMore();
+    expect([ids(list), list.hasMore]).toEqual([[1, 2, 3, 4, 5], false]);
+    expect(asks()).toEqual(['0 3', '2 3', '0 5', '4 3']);
+  },
+);
 
 it('reaches its end when the parts of a long list do not join', async () => {
   const list = new InfiniteList<Row>(path, { limit: 300 });

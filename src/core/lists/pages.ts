@@ -48,7 +48,7 @@ function appended<Row, Extra>(rows: Row[], page: Page<Row, Extra>, keyOf: KeyOf<
 
 /** The rows with the page after them; nothing if rows have moved, so that some would be missing. */
 export function joined<Row, Extra>(
-  { rows, next, total }: { rows: Row[]; next?: Row; total?: number },
+  { rows, next, total = 0 }: { rows: Row[]; next?: Row; total?: number },
   page: Page<Row, Extra>,
   keyOf: KeyOf<Row>,
 ): Page<Row, Extra> | undefined {
@@ -56,7 +56,9 @@ export function joined<Row, Extra>(
   const longer = appended(rows, page, keyOf);
   // New rows above push some into this page. If there are none, it has them in place of others.
   const hasOldOnes = longer.rows.length < rows.length + page.rows.length;
-  return isNextThere && !(hasOldOnes && page.facts.total === total) ? longer : undefined;
+  const { total: latest } = page.facts;
+  const hasGrown = latest !== undefined && latest > total;
+  return isNextThere && (hasGrown || !hasOldOnes) ? longer : undefined;
 }
 
 /**

@@ -45,7 +45,7 @@ async function open(options?: Parameters<typeof usePagedList>[1]) {
 }
 
 it('keeps what has changed when the next page comes, and brings no row twice', async () => {
-  answer(rows(0, 20));
+  answer({ objects: rows(0, 20), total: 25 });
   const list = await open();
   expect(list.current.rows?.map(idOf)).toEqual(rows(0, 19).map(idOf));
   const [first] = list.current.rows ?? [];
@@ -55,7 +55,7 @@ it('keeps what has changed when the next page comes, and brings no row twice', a
   expect(list.current.rows?.[0]).toBe(first);
 
   // Meanwhile the server's list has grown at its head, and one more row changes on the way.
-  answer([{ id: 17 }, { id: 18 }, ...rows(19, 25)], 100);
+  answer({ objects: rows(17, 25), total: 27 }, 100);
   const more = list.current.pager.loadMore();
   list.current.pager.merge(20, { title: 'Late' });
   list.current.pager.remove(22);
