@@ -4,21 +4,26 @@ import { useChat } from '@/core/chats/useChat';
 import { TextLink } from '@/ui/button/TextLink';
 import { useThemeStyles } from '@/ui/theme';
 
-/** Above the oldest message while the server has earlier ones. They load by themselves, unless that failed. */
+/**
+ * Above the oldest message. Earlier ones load by themselves, unless that failed. The place stays when there
+ * are none: on phones, the messages below it would jump.
+ */
 export function EarlierLoader({ chat, load }: { chat: LiveChat; load: () => void }) {
   const { colors } = useThemeStyles();
+  const hasEarlier = useChat(chat, (state) => state.loadEarlier);
   const isLoading = useChat(chat, (state) => state.isLoadingEarlier);
   return (
     <View style={styles.place}>
-      {isLoading ? (
-        <ActivityIndicator
-          size="small"
-          color={colors.primary}
-          accessibilityLabel="Loading earlier messages"
-        />
-      ) : (
-        <TextLink text="Load earlier messages" press={load} />
-      )}
+      {hasEarlier &&
+        (isLoading ? (
+          <ActivityIndicator
+            size="small"
+            color={colors.primary}
+            accessibilityLabel="Loading earlier messages"
+          />
+        ) : (
+          <TextLink text="Load earlier messages" press={load} />
+        ))}
     </View>
   );
 }

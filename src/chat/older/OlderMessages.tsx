@@ -28,7 +28,7 @@ export function OlderMessages({ chat }: { chat: LiveChat }) {
           )}
           leads={isSentHere}
           onEarlier={loadEarlier}
-          header={hasEarlier ? <EarlierLoader chat={chat} load={loadEarlier} /> : undefined}
+          header={<EarlierLoader chat={chat} load={loadEarlier} />}
           footer={<TypingDots chat={chat} />}
           keepsTaps={false}
         />

@@ -49,7 +49,7 @@ export function ChatMessages({ chat }: { chat: LiveChat }) {
             )}
             leads={isSentHere}
             onEarlier={loadEarlier}
-            header={hasEarlier ? <EarlierLoader chat={chat} load={loadEarlier} /> : undefined}
+            header={<EarlierLoader chat={chat} load={loadEarlier} />}
             footer={<TypingLine chat={chat} />}
           />
         )}
