@@ -214,6 +214,7 @@ test('a comment with the words of an older one waits, though the list could not 
   await customer.getByRole('textbox', { name: 'Add comment...' }).fill(text);
   await button(customer, 'Apply').click();
   await customer.getByText('Please wait.').waitFor();
+  await customer.getByText('Not sent').waitFor();
   mend();
   await button(customer, 'Try again').first().click();
   await customer.getByText('a few seconds ago').waitFor();

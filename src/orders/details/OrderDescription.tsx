@@ -99,6 +99,14 @@ export function OrderDescription({ order }: { order: Order }) {
     const own = { id: UNSENT, sender: null, text: unsent };
     shown.splice(isNewestFirst(rows) ? 0 : rows.length, 0, own);
   }
+  const unsentComment = (
+    <UnsentComment
+      text={unsent}
+      isSending={isSending}
+      sendAgain={() => addComment(unsent)}
+      drop={askToDrop}
+    />
+  );
   return (
     <View style={styles.page}>
       <PagedList
@@ -120,17 +128,9 @@ export function OrderDescription({ order }: { order: Order }) {
           )
         }
         renderItem={({ item }) =>
-          item.id === UNSENT ? (
-            <UnsentComment
-              text={unsent}
-              isSending={isSending}
-              sendAgain={() => addComment(unsent)}
-              drop={askToDrop}
-            />
-          ) : (
-            <DescriptionEntry {...item} />
-          )
+          item.id === UNSENT ? unsentComment : <DescriptionEntry {...item} />
         }
+        ListFooterComponent={comments.failure && unsent ? unsentComment : null}
         contentContainerStyle={styles.rows}
       />
       {takesComments && (
