@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { isHtml } from '@/core/markup/tags';
@@ -11,8 +12,13 @@ import { useThemeStyles } from '@/ui/theme';
 
 dayjs.extend(relativeTime);
 
+interface DescriptionEntryProps extends DescriptionComment {
+  /** Stands below the text. */
+  children?: ReactNode;
+}
+
 /** What the customer has written, once at the beginning or later. */
-export function DescriptionEntry({ sender, text, create_date }: DescriptionComment) {
+export function DescriptionEntry({ sender, text, create_date, children }: DescriptionEntryProps) {
   const { baseStyles } = useThemeStyles();
   const { isWriter } = useUser();
   const when = useTimeText(() => (create_date ? dayjs(create_date).fromNow() : ''));
@@ -29,6 +35,7 @@ export function DescriptionEntry({ sender, text, create_date }: DescriptionComme
         )}
       </View>
       {isHtml(text) ? <HtmlView html={text} /> : <AppText selectable>{text}</AppText>}
+      {children}
     </View>
   );
 }

@@ -16,8 +16,7 @@ interface UnsentCommentProps {
 /** A comment that is on its way or did not get through. */
 export function UnsentComment({ text, isSending, sendAgain, drop }: UnsentCommentProps) {
   return (
-    <View>
-      <DescriptionEntry sender={{ nickname: 'You' }} text={text} />
+    <DescriptionEntry sender={{ nickname: 'You' }} text={text}>
       <View style={styles.foot}>
         <AppText size={12} tone={isSending ? 'second' : 'danger'} style={styles.state}>
           {isSending ? 'Sending…' : 'Not sent'}
@@ -29,11 +28,11 @@ export function UnsentComment({ text, isSending, sendAgain, drop }: UnsentCommen
           </>
         )}
       </View>
-    </View>
+    </DescriptionEntry>
   );
 }
 
 const styles = StyleSheet.create({
-  foot: { flexDirection: 'row', alignItems: 'center', padding: 16, gap: 12 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   state: { flex: 1 },
 });
