@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     margin: 16,
-    marginBottom: 4,
+    marginBottom: 0,
     padding: 16,
     borderRadius: 12,
   },
