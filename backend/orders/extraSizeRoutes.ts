@@ -19,7 +19,8 @@ const MOST_UNITS = 400;
 const size = z.object({ quantity: z.number().positive('Add at least a part of a page.') });
 const amount = z.object({ amount: cents });
 
-const rounded = (value: number) => Math.round(value * 1e5) / 1e5;
+/** Kept with one decimal. */
+const rounded = (value: number) => Math.round(value * 10) / 10;
 
 /** More pages, slides or tasks for an order that a writer works on. */
 export const extraSizeRoutes: Endpoints = (api, world) => {

@@ -1,4 +1,5 @@
-import { addedText, addedTo, isSameSize, presentSize, steppedSize } from './extraSize';
+import { isSameSize } from '@/core/orders/size/isSameSize';
+import { addedText, addedTo, presentSize, steppedSize } from './extraSize';
 
 const order = { quantity: 10, words_count: 2750, space: 1, size_type: 'Pages' as const };
 
@@ -15,8 +16,9 @@ test('nothing goes below the size of the order', () => {
   expect(steppedSize(3.3, 2.3, -1)).toBe(2.3);
 });
 
-test('an order sized in words starts from its words', () => {
-  const words = { quantity: 2.1, words_count: 600, space: 1, size_type: 'Words' as const };
+// The server may have rounded the size, or cut it.
+test.each([2.1, 2.2])('an order of 600 words, or %s pages, starts from its words', (quantity) => {
+  const words = { quantity, words_count: 600, space: 1, size_type: 'Words' as const };
   const start = presentSize(words, 'pages', 275);
   expect(start).toBe(2.18181);
   expect(isSameSize(start, words.quantity)).toBe(true);

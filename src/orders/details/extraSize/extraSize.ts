@@ -1,4 +1,3 @@
-import { oneDecimal } from '@/core/orders/size/oneDecimal';
 import { LARGEST } from '@/core/orders/size/sizeRules';
 import { sizeText } from '@/core/orders/size/sizeText';
 import type { QuantityTypeKey, Spacing } from '@/core/records/directory';
@@ -8,7 +7,7 @@ import { REPEAT_MS } from '@/ui/size/useHeldSteps';
 export type Sized = Pick<Order, 'quantity' | 'words_count' | 'space' | 'size_type'>;
 
 const PAGE_WORDS = 275;
-/** The server stores sizes with this many decimals. */
+/** Sizes are worked out with this many decimals. */
 const DECIMALS = 5;
 
 const FAST_AFTER_MS = 3000;
@@ -26,9 +25,6 @@ export function presentSize(order: Sized, unit: QuantityTypeKey | undefined, pag
   const pages = (order.words_count || PAGE_WORDS) / pageWords;
   return Math.floor(Number((pages * 10 ** DECIMALS).toFixed(4))) / 10 ** DECIMALS;
 }
-
-/** Sizes are told apart by what the screen shows of them. */
-export const isSameSize = (one: number, other: number) => oneDecimal(one) === oneDecimal(other);
 
 /**
  * The size after one more step of a button; `repeats` counts the steps since it was pressed. Held

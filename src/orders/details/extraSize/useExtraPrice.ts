@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
+import { isSameSize } from '@/core/orders/size/isSameSize';
 import type { Order } from '@/core/records/order';
 import { useDebounced } from '@/ui/useDebounced';
-import { addedTo, isSameSize } from './extraSize';
+import { addedTo } from './extraSize';
 
 const WAIT_MS = 500;
 /** The price has to be visible for a moment before it can be confirmed. */
