@@ -6,6 +6,7 @@ import { RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, fileCard, isOff, openOrder, uploadFiles } from '../../support/landmarks';
 import { loseAnswer } from '../../support/loseAnswer';
+import { settled } from '../../support/settled';
 
 const app = openJourneys();
 
@@ -166,6 +167,22 @@ test('a new comment is in sight below many others, also when the list cannot be 
   mend();
   await sending.waitFor({ state: 'detached' });
   expect(await isInSight()).toBe(true);
+});
+
+test('a new comment stays there while the list does not know it yet', async () => {
+  const customer = await openDetails('customer');
+  await page(customer, /Instructions/).click();
+  await button(customer, 'Add Comment').click();
+  await customer.getByRole('textbox', { name: 'Add comment...' }).fill('One table is enough.');
+  app.backend.faults.add({ path: /comments.*list/, body: [] });
+  const answer = app.backend.faults.hold({ path: '/comments/description/create/' });
+  await button(customer, 'Apply').click();
+  const sending = customer.getByText('Sending…');
+  await sending.waitFor();
+  answer();
+  await sending.waitFor({ state: 'detached' });
+  await settled(customer);
+  expect(await customer.getByText('One table is enough.').count()).toBe(1);
 });
 
 test('a refused comment waits also when its page is left, and can be thrown away', async () => {

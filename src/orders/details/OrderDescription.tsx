@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { useFrames } from '@/core/live/useFrames';
@@ -6,28 +5,20 @@ import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { tryAgain } from '@/core/tryAgain';
 import { Button } from '@/ui/button/Button';
 import { confirm } from '@/ui/confirm';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { AppText } from '@/ui/text/AppText';
-import { useChangeEffect } from '@/ui/useChangeEffect';
 import { DescriptionEntry } from './DescriptionEntry';
-import {
-  commentUnderWay,
-  findComment,
-  isNewestFirst,
-  newestDate,
-  sendComment,
-} from './sendComment';
+import { isNewestFirst } from './sendComment';
 import { UnsentComment } from './UnsentComment';
 import { useKeptText } from './useKeptText';
+import { useNewComment } from './useNewComment';
 
 /** Stands for the id of a comment that the list does not have yet. */
-const UNSENT = -Infinity;
-const RETRY_MS = 5000;
+const NEWEST = -Infinity;
 
 /** The instructions of an order and what the customer has added to them. */
 export function OrderDescription({ order }: { order: Order }) {
@@ -35,12 +26,7 @@ export function OrderDescription({ order }: { order: Order }) {
   const { isCustomer } = useUser();
   const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
   const { pager, rows = [] } = comments;
-  /** A comment that was still being sent when the page was last left. */
-  const [earlier] = useState(() => commentUnderWay(id));
-  const [isSending, setSending] = useState(earlier !== undefined);
-  /** The date of the newest comment before the unsent one. */
-  const [since, setSince] = useKeptText(`commentBefore${id}`);
-  const [unsent, setUnsent] = useKeptText(`unsentComment${id}`);
+  const { unsent, sent, isSending, send, drop } = useNewComment(id, pager);
   /** What was typed and not applied. */
   const [typed, setTyped] = useKeptText(`typedComment${id}`);
 
@@ -48,35 +34,13 @@ export function OrderDescription({ order }: { order: Order }) {
     if (event === 'new' && object?.id === id) void pager.refresh();
   });
 
-  const end = async (isSent: boolean) => {
-    if (isSent) {
-      // It stands there as it was written until the list has it.
-      if (!(await pager.refresh())) return void tryAgain(() => void end(true), RETRY_MS);
-      setUnsent('');
-    }
-    setSending(false);
-  };
-  const followEarlier = useEffectEvent(() => void earlier?.then(end));
-  useEffect(() => followEarlier(), []);
-  const hasArrived = findComment(rows, unsent, since) !== undefined;
-  useChangeEffect(() => hasArrived && setUnsent(''), [hasArrived]);
-
-  const addComment = (text: string) => {
-    const isSentAgain = text === unsent;
-    const { data } = pager.state;
-    setSending(true);
-    setUnsent(text);
-    // Comments that could not be read yet are older, too, and one may have the same words.
-    if (!isSentAgain) setSince(data ? newestDate(data.objects) : new Date().toISOString());
-    void sendComment(id, text, isSentAgain ? since : undefined).then(end);
-  };
   const openEditor = () =>
     navigate('DescriptionModal', {
       value: typed || unsent,
       changed: setTyped,
       onGoBack: (_field, text) => {
         setTyped('');
-        addComment(text);
+        send(text);
       },
     });
   const askToDrop = () =>
@@ -88,30 +52,31 @@ export function OrderDescription({ order }: { order: Order }) {
         destructive: true,
       },
       () => {
-        setUnsent('');
+        drop();
         setTyped('');
       },
     );
 
   const takesComments = isCustomer && Orders.isInProgress(order);
-  const shown = rows.map((comment, index) => ({ ...comment, id: comment.id ?? -index }));
-  if (unsent) {
-    const own = { id: UNSENT, sender: null, text: unsent };
-    shown.splice(isNewestFirst(rows) ? 0 : rows.length, 0, own);
-  }
   const unsentComment = (
     <UnsentComment
       text={unsent}
       isSending={isSending}
-      sendAgain={() => addComment(unsent)}
+      sendAgain={() => send(unsent)}
       drop={askToDrop}
     />
   );
+  const shown = rows.map((comment, index) => ({ ...comment, id: comment.id ?? -index }));
+  const own = unsent || sent;
+  if (own) {
+    const entry = { id: NEWEST, sender: null, text: own };
+    shown.splice(isNewestFirst(rows) ? 0 : rows.length, 0, entry);
+  }
   return (
     <View style={styles.page}>
       <PagedList
         list={{ ...comments, rows: comments.rows && shown }}
-        inSight={unsent && String(UNSENT)}
+        inSight={own && String(NEWEST)}
         failed="The comments could not be loaded"
         ListHeaderComponent={
           description ? (
@@ -128,7 +93,7 @@ export function OrderDescription({ order }: { order: Order }) {
           )
         }
         renderItem={({ item }) =>
-          item.id === UNSENT ? unsentComment : <DescriptionEntry {...item} />
+          unsent && item.id === NEWEST ? unsentComment : <DescriptionEntry {...item} />
         }
         ListFooterComponent={comments.failure && unsent ? unsentComment : null}
         contentContainerStyle={styles.rows}
