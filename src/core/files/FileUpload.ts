@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { isOnPhone } from '@/platform/files/fileSlice';
+import { findOnPhone } from '@/platform/files/fileSlice';
 import { Auth } from '../auth';
 import { failureText, showProblem } from '../failures/errorHandler';
 import { isRefusal, isSessionOver } from '../http/apiError';
@@ -98,7 +98,9 @@ export class FileUpload {
       const stored = this.file.mayBeStored && (await this.findStored());
       if (isOver()) return;
       if (stored) return this.complete(stored);
-      if (!isOnPhone(this.file)) return this.failed({ error: { message: GONE }, isRefused: true });
+      const path = findOnPhone(this.file);
+      if (path === undefined) return this.failed({ error: { message: GONE }, isRefused: true });
+      this.file.path = path;
       const ticket = await this.announce();
       if (isOver()) return;
       this.file.mayBeStored = true;

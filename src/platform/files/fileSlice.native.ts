@@ -1,4 +1,4 @@
-import { File, FileMode } from 'expo-file-system';
+import { File, FileMode, Paths } from 'expo-file-system';
 import type { LocalFile } from './localFile';
 
 /** The bytes from `start` up to `end` of a picked file; the rest of it is not read. */
@@ -20,5 +20,11 @@ export async function readSlice(
 export const sizeOf = (path: string, _blob?: Blob): number | undefined =>
   new File(path).size ?? undefined;
 
-/** Whether a picked file is still there: the phone clears its copies when it needs the room. */
-export const isOnPhone = ({ path }: LocalFile) => new File(path).exists;
+/**
+ * Where a picked file is now, or nothing: the phone clears its copies when it needs the room. On an
+ * iPhone, each update of the app moves them along with its folders.
+ */
+export function findOnPhone({ path }: LocalFile) {
+  const file = new File(path.replace(/^.*\/Library\/Caches(?=\/)/, Paths.cache.uri));
+  return file.exists ? file.uri : undefined;
+}

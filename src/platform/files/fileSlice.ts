@@ -8,5 +8,5 @@ export async function readSlice({ blob, path }: LocalFile, start: number, end: n
 
 export const sizeOf = (_path: string, blob?: Blob): number | undefined => blob?.size;
 
-/** Whether a picked file is still there. It does not outlast its page. */
-export const isOnPhone = ({ blob }: LocalFile) => blob !== undefined;
+/** Where a picked file is now, or nothing: it does not outlast its page. */
+export const findOnPhone = ({ blob, path }: LocalFile) => (blob ? path : undefined);
