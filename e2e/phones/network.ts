@@ -1,6 +1,6 @@
 import { type IncomingMessage, request } from 'node:http';
-import { text } from 'node:stream/consumers';
 import type { NativeRequestInit } from 'expo/src/winter/fetch/NativeRequest';
+import { Platform } from 'react-native';
 
 const { SharedObject } = globalThis.expo;
 
@@ -20,7 +20,14 @@ class NativeResponse extends SharedObject {
   }
 
   async text() {
-    return this.reply && text(this.reply);
+    const parts: Buffer[] = [];
+    try {
+      for await (const part of this.reply ?? []) parts.push(part);
+    } catch (failure) {
+      // Android hands over what has arrived when the line breaks.
+      if (Platform.OS !== 'android') throw failure;
+    }
+    return Buffer.concat(parts).toString();
   }
 }
 
