@@ -9,6 +9,7 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/conf
 import { overrule } from './scripts/overrule';
 import { withAndroidIntents } from './scripts/withAndroidIntents';
 import { withAndroidPrivacy } from './scripts/withAndroidPrivacy';
+import { withAndroidRequests } from './scripts/withAndroidRequests';
 import { withFirebasePods } from './scripts/withFirebasePods';
 import { withAddresses } from './src/platform/settings/addresses';
 import type { Settings } from './src/platform/settings/builtSettings';
@@ -257,4 +258,6 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withFirebasePods(withAndroidIntents(withAndroidPrivacy(withManifest(config))));
+export default withFirebasePods(
+  withAndroidRequests(withAndroidIntents(withAndroidPrivacy(withManifest(config)))),
+);
