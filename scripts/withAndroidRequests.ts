@@ -2,9 +2,9 @@ import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
 const START = '    loadReactNative(this)\n';
 
-const FACTORY = `    OkHttpClientProvider.setOkHttpClientFactory {
+const FACTORY = `    OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder(this).addInterceptor(SentOnce).build()
-    }
+    })
 `;
 
 const SENT_ONCE = `
@@ -24,7 +24,8 @@ private object SentOnce : Interceptor {
 }
 `;
 
-const IMPORTS = `import com.facebook.react.modules.network.OkHttpClientProvider
+const IMPORTS = `import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
 import okhttp3.Interceptor
 import okhttp3.RequestBody
 import okhttp3.Response
