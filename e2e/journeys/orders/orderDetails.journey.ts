@@ -185,6 +185,24 @@ test('a new comment stays there while the list does not know it yet', async () =
   expect(await customer.getByText('One table is enough.').count()).toBe(1);
 });
 
+test('a refused comment is kept, though the one before had the same words and is listed late', async () => {
+  const customer = await openDetails('customer');
+  await page(customer, /Instructions/).click();
+  app.backend.faults.add({ path: /comments.*list/, delayMs: 700 });
+  const say = async () => {
+    await button(customer, 'Add Comment').click();
+    await customer.getByRole('textbox', { name: 'Add comment...' }).fill('Is there any news?');
+    await button(customer, 'Apply').click();
+    await customer.getByText('Sending…').waitFor();
+  };
+  await say();
+  await customer.getByText('Sending…').waitFor({ state: 'detached' });
+  app.backend.faults.add({ path: '/comments/description/create/', status: 400, body: {} });
+  await say();
+  await customer.getByText('Not sent').waitFor();
+  expect(await customer.getByText('Is there any news?').count()).toBe(2);
+});
+
 test('a refused comment waits also when its page is left, and can be thrown away', async () => {
   const customer = await openDetails('customer');
   await page(customer, /Instructions/).click();

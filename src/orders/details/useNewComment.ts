@@ -16,12 +16,14 @@ export function useNewComment(order: number, list: ReturnType<typeof Orders.getO
   /** What the server has taken. Its list may show it a moment later. */
   const [sent, setSent] = useState('');
 
-  const end = useEffectEvent((isSent: boolean) => {
+  const end = useEffectEvent(async (isSent: boolean) => {
+    if (isSent) {
+      setSent(unsent);
+      setUnsent('');
+      // The next one may have the same words: it must not be taken for this one.
+      await list.refresh();
+    }
     setSending(undefined);
-    if (!isSent) return;
-    setSent(unsent);
-    setUnsent('');
-    void list.refresh();
   });
   useEffect(() => void sending?.then(end), [sending]);
   // The answer may have been lost.
