@@ -3,6 +3,7 @@ import type { DraftFields, DraftOrder, OrderDraft, VasChoice } from '../../recor
 import type { VasFeature } from '../../records/vasFeature';
 import { onTheWire } from '../deadlines';
 import { isSameText } from '../isSameText';
+import { isSameSize } from '../size/isSameSize';
 
 interface Field {
   /** The step of the order form that asks for it, named after its main field. */
@@ -149,10 +150,10 @@ function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
     // Forms send it as a number, too.
     case 'is_private':
       return Boolean(fields[name]) === Boolean(draft[name]);
-    // The server rounds it; another number of words makes another size all the same.
+    // Another number of words makes another size all the same.
     case 'quantity':
       return (
-        Math.abs((fields[name] ?? 0) - (draft[name] ?? 0)) < 0.1 &&
+        isSameSize(fields[name] ?? 0, draft[name] ?? 0) &&
         (fields.words_count ?? draft.words_count) === draft.words_count
       );
     default:
