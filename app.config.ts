@@ -13,7 +13,7 @@ import { withAndroidRequests } from './scripts/withAndroidRequests';
 import { withFirebasePods } from './scripts/withFirebasePods';
 import { withAddresses } from './src/platform/settings/addresses';
 import type { Settings } from './src/platform/settings/builtSettings';
-import { checkSetting, requiredSettings } from './src/platform/settings/settingForms';
+import { faultOf, requiredSettings } from './src/platform/settings/settingForms';
 
 // Some of Expo's commands read this file before they read the settings.
 loadProjectEnv(__dirname, { silent: true });
@@ -22,11 +22,19 @@ type Plugin = string | [string, unknown];
 
 const setting = (name: string) => process.env[name] || undefined;
 
+/** What is wrong with the settings: all of it is told at once. */
+const faults = new Set<string>();
+
+function needed(name: string) {
+  const value = setting(name);
+  if (!value) faults.add(`The setting ${name} is missing.`);
+  return value ?? '';
+}
+
 /** A store's users must not meet what `.env` gives for local development. */
 function checkSamples() {
   const samples = parseEnv(readFileSync(path.join(__dirname, '.env'), 'utf8'));
-  const missing = Object.keys(samples).find((name) => !setting(name));
-  if (missing) throw new Error(`The setting ${missing} is missing.`);
+  Object.keys(samples).forEach(needed);
 }
 
 /** The app would refuse to start with these: better that it is not built. */
@@ -34,16 +42,13 @@ function checkSettings() {
   const given: Settings = Object.fromEntries(
     requiredSettings.map((name) => [name, setting(`EXPO_PUBLIC_${name}`)]),
   );
-  try {
-    if (process.env.EAS_BUILD) checkSamples();
-    // `npm start` names the API's address, and an exported page knows it.
-    else given.API_URL ??= 'http://localhost/api';
-    const settings = given.MODE === 'local' ? withAddresses(given) : given;
-    for (const name of requiredSettings) checkSetting(name, settings[name]);
-  } catch (error) {
-    // One line, without the trace that the build tool would add; some of its commands mute the console.
-    process.stderr.write(`${(error as Error).message}\n`);
-    process.exit(1);
+  if (process.env.EAS_BUILD) checkSamples();
+  // `npm start` names the API's address, and an exported page knows it.
+  else given.API_URL ??= 'http://localhost/api';
+  const settings = given.MODE === 'local' ? withAddresses(given) : given;
+  for (const name of requiredSettings) {
+    const fault = faultOf(name, settings[name]);
+    if (fault) faults.add(fault);
   }
 }
 
@@ -62,18 +67,11 @@ const texts = {
   tracking: 'This tells us which of our ads brought you here.',
 };
 
-/** The path of a file that a setting names. A name without its file stops the build. */
+/** The path of a file that a setting names. */
 function fileOf(name: string) {
-  const path = setting(name);
-  if (path && !existsSync(path)) throw new Error(`The setting ${name} names no file: ${path}`);
-  return path;
-}
-
-/** A setting that a service needs beside its id: without it the app would crash as it starts. */
-function keyOf(name: string) {
-  const key = setting(name);
-  if (!key) throw new Error(`The setting ${name} is missing.`);
-  return key;
+  const file = setting(name);
+  if (file && !existsSync(file)) faults.add(`The setting ${name} names no file: ${file}`);
+  return file;
 }
 
 const firebaseFiles = {
@@ -94,15 +92,16 @@ function firebasePlugins(): Plugin[] {
 function messengerPlugins(): Plugin[] {
   const id = setting('EXPO_PUBLIC_INTERCOM_APP_ID');
   if (!id) return [];
-  const androidApiKey = keyOf('INTERCOM_ANDROID_KEY');
-  const iosApiKey = keyOf('INTERCOM_IOS_KEY');
+  // Without them the app would crash as it starts.
+  const androidApiKey = needed('INTERCOM_ANDROID_KEY');
+  const iosApiKey = needed('INTERCOM_IOS_KEY');
   return [['@intercom/intercom-react-native', { appId: id, androidApiKey, iosApiKey }]];
 }
 
 function facebookPlugins(): Plugin[] {
   const appID = setting('EXPO_PUBLIC_FACEBOOK_APP_ID');
   if (!appID) return [];
-  const clientToken = keyOf('FACEBOOK_CLIENT_TOKEN');
+  const clientToken = needed('FACEBOOK_CLIENT_TOKEN');
   const options = { appID, clientToken, displayName: 'Quorvel', isAutoInitEnabled: true };
   return [['react-native-fbsdk-next', options]];
 }
@@ -257,6 +256,12 @@ const config: ExpoConfig = {
     ...monitoringPlugins(),
   ],
 };
+
+if (faults.size > 0) {
+  // Without the trace that the build tool would add; some of its commands mute the console.
+  process.stderr.write(`${[...faults].join('\n')}\n`);
+  process.exit(1);
+}
 
 export default withFirebasePods(
   withAndroidRequests(withAndroidIntents(withAndroidPrivacy(withManifest(config)))),

@@ -1,10 +1,11 @@
-import { checkSetting, type RequiredSetting } from '@/platform/settings/settingForms';
+import { faultOf, type RequiredSetting } from '@/platform/settings/settingForms';
 import { settings, type SettingName } from '@/platform/settings/settings';
 
 export type Mode = 'prod' | 'dev' | 'local';
 
 function required(name: RequiredSetting) {
-  checkSetting(name, settings[name]);
+  const fault = faultOf(name, settings[name]);
+  if (fault) throw new Error(fault);
   return settings[name] ?? '';
 }
 

@@ -22,10 +22,9 @@ export type RequiredSetting = keyof typeof settingForms;
 
 export const requiredSettings = Object.keys(settingForms) as RequiredSetting[];
 
-/** Throws one line that names the setting when it is missing or malformed. */
-export function checkSetting(name: RequiredSetting, value: string | undefined) {
-  if (!value) throw new Error(`The setting EXPO_PUBLIC_${name} is missing.`);
-  if (!settingForms[name].test(value)) {
-    throw new Error(`The setting EXPO_PUBLIC_${name} is malformed.`);
-  }
+/** Says what is wrong with a setting, if anything is. */
+export function faultOf(name: RequiredSetting, value: string | undefined) {
+  if (!value) return `The setting EXPO_PUBLIC_${name} is missing.`;
+  if (!settingForms[name].test(value)) return `The setting EXPO_PUBLIC_${name} is malformed.`;
+  return undefined;
 }
