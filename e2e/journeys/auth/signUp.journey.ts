@@ -10,7 +10,7 @@ const app = openJourneys();
 const mailedLink = () => app.backend.mails.find(({ to }) => to === EMAIL)?.link ?? '';
 
 test('a new customer confirms the address by the mailed link and stands in the app', async () => {
-  const page = await app.open();
+  const page = await app.open({ theme: 'dark' });
   await page.goto(`${app.backend.origin}/auth/register`);
   await enterCredentials(page, EMAIL, PASSWORD);
   await page.getByRole('heading', { name: 'Verify your email' }).waitFor();
@@ -24,6 +24,8 @@ test('a new customer confirms the address by the mailed link and stands in the a
   await page.getByRole('heading', { name: "You've been verified" }).waitFor();
   await page.getByRole('button', { name: 'Got It!' }).click();
   await tab(page, 'Orders').waitFor();
+  // The account has taken over the theme of the phone.
+  await page.waitForFunction(() => document.documentElement.style.colorScheme === 'dark');
 });
 
 test('an account whose sign-up got no answer has its address confirmed all the same', async () => {

@@ -5,6 +5,7 @@ import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { log } from '@/core/log';
 import { askSecondFactor, needsCode, enterApp } from '../enterApp';
+import { keepTheme } from '../keepTheme';
 import { reportSignIn, reportSignUp } from '../signInTracking';
 
 const HAND_OVER_DELAY_MS = 500;
@@ -36,7 +37,7 @@ export async function signUpByEmail(account: NewAccount) {
   // When the answer to the first try was lost, the server calls the new account a known one.
   const isNew = reply.new_user || (halfMade === email && user.state === 'unverified');
   halfMade = undefined;
-  enterApp(user, { notice: isNew ? 'everybody' : 'nobody', email });
+  enterApp(isNew ? keepTheme(user) : user, { notice: isNew ? 'everybody' : 'nobody', email });
   if (isNew) void reportSignUp('email');
 }
 

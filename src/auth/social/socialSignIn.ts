@@ -10,6 +10,7 @@ import {
   type SocialAccount,
 } from '@/platform/signIn/socialAccount';
 import { askSecondFactor, needsCode, enterApp } from '../enterApp';
+import { keepTheme } from '../keepTheme';
 import { reportSignIn, reportSignUp } from '../signInTracking';
 import type { Provider } from './providers';
 
@@ -64,6 +65,7 @@ export async function exchangeAccount(
   const reply = await exchange;
   if (needsCode(reply)) return askSecondFactor(reply);
   const user = await Auth.getUser();
-  await (reply && reply.is_new ? reportSignUp(name) : reportSignIn(name));
-  enterApp(user, { notice: 'nobody' });
+  const isNew = reply && reply.is_new;
+  await (isNew ? reportSignUp(name) : reportSignIn(name));
+  enterApp(isNew ? keepTheme(user) : user, { notice: 'nobody' });
 }

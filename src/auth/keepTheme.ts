@@ -1,0 +1,13 @@
+import { logged } from '@/core/log';
+import { Profile } from '@/core/profile';
+import type { User } from '@/core/records/user';
+import { colorScheme } from '@/platform/device/appState';
+
+/** Servers begin each account as light: a new one keeps the theme that its user has seen so far. */
+export function keepTheme(user: User): User {
+  const night_mode = colorScheme();
+  if (user.night_mode !== night_mode) {
+    Profile.changeDarkMode(night_mode).catch(logged('Keep the theme'));
+  }
+  return { ...user, night_mode };
+}
