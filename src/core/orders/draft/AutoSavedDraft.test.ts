@@ -115,3 +115,11 @@ it('a draft that could not be discarded goes on with all that was typed', async 
   expect(await draft.save()).toBe(true);
   expect(stored(draft.id)?.topic).toBe('Tides');
 });
+
+it('a draft that was discarded before the server could be reached is not made later', async () => {
+  backend.faults.add({ path: /^\/order/, drop: 'before' });
+  const draft = new AutoSavedDraft({ fields: values() });
+  await draft.saveAll();
+  await draft.discard();
+  expect([draft.isOver, draft.state.value.unsaved]).toEqual([true, []]);
+});

@@ -109,7 +109,7 @@ export class AutoSavedDraft extends Draft {
     this.queue.drop('draft');
   }
 
-  /** Deletes the draft. If that fails, the user knows why, and it goes on as it was. */
+  /** Deletes the draft. If that fails, the user knows why, and what the server has goes on as it was. */
   async discard() {
     // What is unsaved waits behind the deletion, which may fail.
     const { draft: unsaved } = this.queue.values;
@@ -117,6 +117,8 @@ export class AutoSavedDraft extends Draft {
     this.queue.change('deletion', {});
     if (unsaved) this.queue.change('draft', unsaved);
     await this.queue.save();
+    // What the server is not known to have is not made any more.
+    if (!this.id) this.end();
     this.queue.drop('deletion');
   }
 
