@@ -239,6 +239,7 @@ test('a refused comment waits also when its page is left, and can be thrown away
 test('a comment with the words of an older one waits, though the list could not be read before', async () => {
   const order = app.backend.state.orders.find(({ id }) => id === RUNNING);
   if (!order) throw new Error('There is no such order');
+  order.description = '';
   const text = 'Is there any news?';
   addComment(app.backend, order, text);
   const body = { message: 'Please wait.' };

@@ -82,8 +82,8 @@ export function PagedList<Row extends object>({
     if (index >= 0) void scroller.current?.scrollIndexIntoView({ index });
   }, [inSight]);
   const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
-  // A header is shown at once; loading and errors appear below it.
-  if (missing && !header) return missing;
+  // Header and footer are shown at once; loading and errors appear between them.
+  if (missing && !header && !ListFooterComponent) return missing;
   return (
     <LongList
       style={baseStyles.background}
