@@ -154,6 +154,8 @@ test('who comes back to a list finds what is on its way, and other phones show w
   await button(page, 'Go back').click();
   await openFiles(page);
   await onItsWay.waitFor();
+  // The other phone gets no answer when it first reads what has come.
+  app.backend.faults.add({ method: 'GET', path: /file.*list/, times: 1, status: 503 });
   answer();
   for (const phone of [page, other]) await phone.getByText('Size: 9.0 bytes').waitFor();
 

@@ -5,6 +5,7 @@ import { SocketEvents } from '@/core/live/socketNames';
 import { useAfterGap } from '@/core/live/useAfterGap';
 import { useFrames } from '@/core/live/useFrames';
 import type { FileListActions, OrderFile } from '@/core/records/file';
+import { tryAgain } from '@/core/tryAgain';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { unlisted, useOtherUploads, useUploads } from '../useUploads';
@@ -13,6 +14,9 @@ import { FileRows } from './FileRows';
 
 /** On which the server tells of files that the other side has sent. */
 const FILE_STREAMS = ['customer_files', 'executor_files'] as const;
+
+/** When an answer was lost. A longer outage closes the stream, and its end has the list read again. */
+const AGAIN_MS = 10_000;
 
 export type FilePages = InfiniteList<OrderFile, { actions: FileListActions }>;
 
@@ -30,19 +34,24 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
 
   const read = async (reading: () => Promise<boolean>) => {
     const arrived = picked.arrived();
-    if (await reading()) picked.forget(arrived);
+    const isRead = await reading();
+    if (isRead) picked.forget(arrived);
+    return isRead;
   };
   const load = () => read(() => pager.load());
   // The list brings those that have arrived since an earlier visit, unless they were deleted.
   const open = useEffectEvent(() => picked.forget(picked.arrived()));
   useEffect(() => open(), []);
 
-  const refresh = () => void read(() => pager.refresh());
+  const readAll = () => read(() => pager.refresh());
+  const refresh = async () => {
+    if (!(await readAll())) tryAgain(() => void readAll(), AGAIN_MS);
+  };
   useAfterGap(refresh);
   useFrames(FILE_STREAMS, ({ event, order_id, file }) => {
-    if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) refresh();
+    if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) void refresh();
   });
-  useOtherUploads(uploads, refresh);
+  useOtherUploads(uploads, () => void refresh());
 
   const drop = (file: OrderFile) => {
     easeOnIOS();
