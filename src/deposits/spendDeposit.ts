@@ -8,10 +8,9 @@ import { isPreview } from '@/core/orders/hire/hireBy';
 import { startContract } from '@/core/orders/hire/startContract';
 import { startedText } from '@/core/orders/hire/startedText';
 import { enlargeOrder } from '@/core/orders/size/enlargeOrder';
+import { sendSizePaid } from '@/core/orders/size/sendSizePaid';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { customerId } from '@/core/tracking/customerId';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { showAlert } from '@/platform/screen/alert';
 import { type DepositAim, orderIdOf } from './depositAim';
 import { missingMoney } from './missingMoney';
@@ -52,13 +51,7 @@ async function hire(orderId: number, bid: OrderBid) {
 /** Buys the extra size that the money was for. */
 async function buySize({ id, quantity }: Order, { editSize = 0, extraPrice }: DepositAim) {
   await enlargeOrder(id, quantity, editSize);
-  sendEvent('progress_order_increase_pages_paid', {
-    screen_name: 'Increase Number Page Success',
-    screen_class: 'Order In Progress',
-    order_id: id,
-    customer_id: customerId(),
-    value: extraPrice,
-  });
+  sendSizePaid(id, extraPrice);
 }
 
 /**
@@ -93,14 +86,15 @@ export async function spendDeposit(aim: DepositAim) {
 }
 
 /**
- * Whether a deposit is still needed, to be asked right before it is posted. The money may have come
- * in another way since the user was told of the costs. Then it is spent at once, and no card charged.
+ * To be called right before a deposit is posted. The money may have come in another way since the user
+ * was told of the costs: then it is spent at once, and no card charged. True when no deposit is wanted
+ * any more.
  */
-export async function isStillNeeded(aim: DepositAim, isStillHere: () => boolean) {
+export async function spendInstead(aim: DepositAim, isStillHere: () => boolean) {
   const missing = await missingMoney(aim);
-  if (!isStillHere()) return false;
-  if (missing !== 0) return true;
+  if (!isStillHere()) return true;
+  if (missing !== 0) return false;
   showFlash('Your card was not charged', 'info');
   if (!(await spendDeposit(aim))) returnTo('AmountScreen');
-  return false;
+  return true;
 }

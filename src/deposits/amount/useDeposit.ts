@@ -12,7 +12,7 @@ import { guardDoubleCharge } from '../guardDoubleCharge';
 import { answerOnStream } from '../payment/answerOnStream';
 import { cancelDeposit } from '../payment/cancelDeposit';
 import { Disposables } from '../payment/Disposables';
-import { isStillNeeded } from '../spendDeposit';
+import { spendInstead } from '../spendDeposit';
 import { payWithApple } from './payWithApple';
 import type { WalletDetails } from './usePaymentMethods';
 
@@ -61,16 +61,19 @@ export function useDeposit(options: DepositOptions) {
   const start = async () => {
     sendEvent('begin_checkout', { customer_id: customerId() });
     const wallet = { ...aim, amount, force: isForced.current };
-    if (method === 'bank_card') await payByCard();
-    if (method === 'apple_pay') {
-      const applePayData = await payWithApple(details.apple_pay, Number(amount));
-      if (applePayData) navigate('ApplePayScreen', { ...wallet, applePayData });
-    }
-    if (method === 'google_pay') {
-      const isKnown = Object.keys(details.google_pay ?? {}).length > 0;
-      if (isKnown) navigate('GooglePayScreen', wallet);
-      else showProblem('Google Pay details error. Try again...');
-    }
+    const starts: Record<PaymentMethod, () => unknown> = {
+      bank_card: payByCard,
+      async apple_pay() {
+        const applePayData = await payWithApple(details.apple_pay, Number(amount));
+        if (applePayData) navigate('ApplePayScreen', { ...wallet, applePayData });
+      },
+      google_pay() {
+        const isKnown = Object.keys(details.google_pay ?? {}).length > 0;
+        if (isKnown) navigate('GooglePayScreen', wallet);
+        else showProblem('Google Pay details error. Try again...');
+      },
+    };
+    if (method) await starts[method]();
   };
 
   /** Resolves when the next screen is open, or when it is clear that none will be. */
@@ -78,7 +81,7 @@ export function useDeposit(options: DepositOptions) {
     guardDoubleCharge(navigation.isFocused, async (isAnother) => {
       isForced.current ||= isAnother;
       try {
-        if (await isStillNeeded(aim, navigation.isFocused)) await start();
+        if (!(await spendInstead(aim, navigation.isFocused))) await start();
       } catch (failure) {
         handleError(failure);
       }

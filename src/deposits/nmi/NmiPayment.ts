@@ -16,7 +16,7 @@ import { shortNumber } from '../cards/cardName';
 import type { SecondStep } from '../params';
 import { ANSWER_WAIT_MS, answerOnStream } from '../payment/answerOnStream';
 import { COUNTDOWN_MS, Payment, type PaymentOptions } from '../payment/Payment';
-import { isStillNeeded } from '../spendDeposit';
+import { spendInstead } from '../spendDeposit';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';
 
 /** The gateway needs a while after its page, and after each card. */
@@ -73,7 +73,7 @@ export class NmiPayment extends Payment {
     const stage = this.nextStage();
     const isHere = () => !stage.isDisposed;
     await later(PAY_AFTER_MS);
-    if (!isHere() || !(await isStillNeeded(this.options.aim, isHere))) return;
+    if (!isHere() || (await spendInstead(this.options.aim, isHere))) return;
     const body = {
       billing_id: this.card.value?.billing_id ?? '',
       request_id: data.request_id,

@@ -18,7 +18,7 @@ import type { WebPageProps } from '@/platform/web/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
 import { depositNews, followDeposit, giveUpDeposit, hasEnded, takeNews } from '../depositNews';
 import type { DepositEnd } from '../params';
-import { isStillNeeded } from '../spendDeposit';
+import { spendInstead } from '../spendDeposit';
 import { answerOnStream } from './answerOnStream';
 import { cancelDeposit } from './cancelDeposit';
 import { charge } from './charge';
@@ -168,7 +168,7 @@ export abstract class Payment {
     const stage = this.nextStage({ shows: 'work', isCharging });
     const send = () => Billing.postDepositPayment(request, force);
     try {
-      if (!(await isStillNeeded(aim, () => !stage.isDisposed))) return undefined;
+      if (await spendInstead(aim, () => !stage.isDisposed)) return undefined;
       const result = await (isCharging
         ? charge(stage, request, send)
         : answerOnStream(stage, 'deposit_request', request.request_id, send));

@@ -7,6 +7,7 @@ import { logged } from '@/core/log';
 import { navigate, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { enlargeOrder, outdatedSize } from '@/core/orders/size/enlargeOrder';
+import { sendSizePaid } from '@/core/orders/size/sendSizePaid';
 import type { FundsCheck } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
@@ -16,7 +17,6 @@ import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import type { ExtraSize } from './ChooseExtraSize';
-import { sendSizePaid } from './extraSizeTracking';
 
 const RESERVED =
   "This amount will be withdrawn from your account balance and reserved for this order's contract.";
@@ -61,7 +61,7 @@ export function PaymentConfirmation({ order, extra, checked, close }: PaymentCon
       const changed = await enlargeOrder(order.id, former, added);
       if (!changed) return;
       setPaid(true);
-      sendSizePaid(order, price);
+      sendSizePaid(order.id, Billing.unAmount(price));
       close();
       returnTo('OrderScreen', { id: order.id, back: 'orders', shouldOpenDetachModal: true });
       appEvents.emit('handleChanges', { id: order.id, ...changed });
