@@ -121,8 +121,9 @@ async function checkMissingSettings() {
   const failure = await expo(root, ['config', '--json'], atTheService).catch(
     ({ stderr }) => stderr,
   );
-  if (!/^The setting EXPO_PUBLIC_\w+ is missing\.$/m.test(failure)) {
-    throw new Error('A build without its settings does not name the one that is missing.');
+  for (const name of ['EXPO_PUBLIC_OPERATOR', 'EXPO_PUBLIC_SOCKET']) {
+    if (!String(failure).includes(`The setting ${name} is missing.`))
+      throw new Error(`A build without its settings does not name ${name}.`);
   }
 }
 

@@ -301,6 +301,11 @@ it('gives up on a reply after 30 seconds', async () => {
   expect(failed).toHaveBeenCalledWith(timeoutError);
 });
 
+it('tells a time-out as one when the phone gives up first', async () => {
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('fetch failed: timeout'));
+  await expect(HttpClient.get('/auth/time/')).rejects.toBe(timeoutError);
+});
+
 it('logs a failed call without its query, which may hold secrets', async () => {
   await HttpClient.get('/billing/payment/nmi/7/done/?token=secret').catch(() => undefined);
   expect(console.log).toHaveBeenCalledWith('Error response', '/billing/payment/nmi/7/done/');

@@ -72,8 +72,10 @@ export async function sendRequest(
     return { response, text: await response.text() };
   };
   const { response, text } = await read()
-    .catch(() => {
-      throw timer.signal.aborted ? timeoutError : connectionError;
+    .catch((failure: unknown) => {
+      // Android itself gives up a little earlier.
+      const isTimeout = timer.signal.aborted || /timeout/i.test(String(failure));
+      throw isTimeout ? timeoutError : connectionError;
     })
     .finally(() => clearTimeout(timeout));
 
