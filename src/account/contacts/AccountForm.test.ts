@@ -71,6 +71,15 @@ test('what is typed while a save is under way stays, and is saved after it', asy
   expect(Profile.currentAccountValue).toMatchObject({ first_name: 'Evelyn' });
 });
 
+test('a name stays while the server still tells the former one', async () => {
+  const { form, saved } = await openForm();
+  const body = { ...Profile.currentAccountValue };
+  backend.faults.add({ method: 'GET', path: '/user/account/', times: 1, body });
+  form.change('first_name', 'Amelia');
+  void form.save();
+  expect(await saved()).toMatchObject({ first_name: 'Amelia' });
+});
+
 test('a failed save keeps the value and can be repeated', async () => {
   const { form, saved } = await openForm();
   backend.faults.add({ method: 'PATCH', path: '/user/account/', times: 1, status: 503 });

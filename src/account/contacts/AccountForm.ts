@@ -3,6 +3,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { ValueSubject } from '@/core/live/subject';
 import { Profile } from '@/core/profile';
 import type { AccountChanges, AccountInfo } from '@/core/records/account';
+import { readShown } from '@/core/saving/readShown';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import { FormControl } from '@/ui/forms/formControl';
 import type { Validators } from '@/ui/forms/validate';
@@ -31,8 +32,10 @@ export class AccountForm {
   readonly state: ValueSubject<AccountFormState>;
   private readonly queue = new SaveQueue<Field, string, AccountInfo | undefined>({
     send: async (value, name) => {
+      const former = Profile.currentAccountValue?.[name] ?? '';
       await Profile.saveProfilePartialy({ [name]: value });
-      return readAccount();
+      // The former value must not take the place of what was typed.
+      return readAccount((account) => value.trim() === former || (account[name] ?? '') !== former);
     },
     saved: (account, value, name) => this.keep(name, value, account),
   });
@@ -89,9 +92,11 @@ export class AccountForm {
 export const accountForm = oncePerSession((account: AccountInfo) => new AccountForm(account));
 
 /** The changes are saved even if the account cannot be read again. */
-async function readAccount() {
+async function readAccount(isNew: (account: AccountInfo) => boolean) {
   try {
-    return await Profile.getUserAccount();
+    const account = await readShown(() => Profile.getAccount(), isNew);
+    Profile.setCurrentAccount(account);
+    return account;
   } catch (failure) {
     handleError(failure);
     return undefined;

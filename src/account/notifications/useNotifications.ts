@@ -75,7 +75,7 @@ export function useNotifications() {
       try {
         await makeChange({
           send: () => Notifications.readAllInAppNotifications(),
-          read: () => Profile.getUserBlock(),
+          read: () => Profile.readUserBlock(),
           isDone: ({ notifications }) => notifications === 0,
         });
       } catch (failure) {

@@ -57,6 +57,7 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
         read: () => findContact('phone', number),
         // One that waited before does not tell whether it was sent a new code.
         isDone: () => !known,
+        isShown: known !== undefined,
       });
       await rereadAccount();
       onAdded(number);

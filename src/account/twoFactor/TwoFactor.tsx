@@ -43,7 +43,7 @@ export default function TwoFactor() {
     const isDone = await run(() =>
       makeChange({
         send: () => Profile.disableTwoFactor(token),
-        read: () => Profile.getUserBlock(),
+        read: () => Profile.readUserBlock(),
         isDone: (block) => !block.is_2fa_enabled,
       }),
     );

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Badges } from '@/core/live/badges';
-import { Ws } from '@/core/live/socket';
+import { onOutdated } from '@/core/live/onOutdated';
 import { useValue } from '@/core/live/useValue';
 import { Profile } from '@/core/profile';
 import type { UserRole } from '@/core/records/user';
@@ -16,7 +16,7 @@ async function readCounters(role: UserRole) {
   if (role !== 'applicant') await Badges.getBadges();
 }
 
-/** The counters of the tab bar, which are read for a role and after each gap in the stream. */
+/** The counters of the tab bar, which are read for a role and whenever they may be outdated. */
 export function useTabBadges(role: UserRole): TabBadges {
   useEffect(() => {
     let stop = () => {};
@@ -24,7 +24,7 @@ export function useTabBadges(role: UserRole): TabBadges {
       stop();
       stop = untilRead(() => readCounters(role));
     };
-    const ends = [() => stop(), whenIdle(begin, PATIENCE), Ws.reopened.subscribe(begin)];
+    const ends = [() => stop(), whenIdle(begin, PATIENCE), onOutdated(begin)];
     return () => ends.forEach((end) => end());
   }, [role]);
 

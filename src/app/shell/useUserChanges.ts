@@ -4,7 +4,7 @@ import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { appEvents } from '@/core/live/appEvents';
 import { onFrames } from '@/core/live/onFrames';
-import { Ws } from '@/core/live/socket';
+import { onOutdated } from '@/core/live/onOutdated';
 import { SocketEvents, SocketState, SocketStream } from '@/core/live/socketNames';
 import { logged } from '@/core/log';
 import { Profile } from '@/core/profile';
@@ -41,7 +41,7 @@ function takeUserFrame(payload: StreamPayloads['user']) {
   if (field && field in fields) change({ [field]: fields[field] });
 }
 
-/** Reads the user again after a gap in the stream. */
+/** Reads the user again, as after a gap in the stream. */
 async function catchUp(onApproved: () => void) {
   const user = await Auth.getUser();
   if (Auth.isApplicant && user.role === 'writer') onApproved();
@@ -56,7 +56,7 @@ export function useUserChanges(onApproved: () => void) {
 
   useEffect(() => {
     const ends = [
-      Ws.reopened.subscribe(() => {
+      onOutdated(() => {
         catchUp(() => approved()).catch(logged('Read what a gap has kept from the user'));
       }),
       onFrames(SocketStream.USER, takeUserFrame),

@@ -33,8 +33,9 @@ export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
       if (isFirst && (await Profile.getUserBlock())?.is_2fa_enabled) return tellOn();
       await makeChange({
         send: () => Profile.verifyTwoFactor(secret_key, code),
-        read: () => Profile.getUserBlock(),
+        read: () => Profile.readUserBlock(),
         isDone: ({ is_2fa_enabled }) => isFirst && is_2fa_enabled,
+        isShown: !isFirst,
       });
       appEvents.emit('twoFactorProfile');
       returnTo('TwoFactor');

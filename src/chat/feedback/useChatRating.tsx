@@ -8,6 +8,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import type { ChatFeedback, CrmChat } from '@/core/records/chat';
 import { makeChange } from '@/core/saving/makeChange';
+import { untilShown } from '@/core/saving/readShown';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { ChatFeedbackIcon } from './ChatFeedbackIcon';
 import { FeedbackSteps } from './FeedbackSteps';
@@ -21,6 +22,7 @@ const save = ({ id }: CrmChat, feedback: ChatFeedback) =>
     read: () => Chats.getChat(id),
     // The record has only the rate: whether the reasons have arrived nobody can tell.
     isDone: ({ user_rate_info }) => !feedback.reasons && user_rate_info?.rate === feedback.rate,
+    isShown: true,
   });
 
 /** Lets a customer say how the chat with the writer is going. */
@@ -48,7 +50,8 @@ export function useChatRating(chat: LiveChat) {
       if (words.reasons) {
         showFlash('Thank you! Everything was successfully saved', 'success', THANKS_MS);
       }
-      void chat.readRecord();
+      const isRecorded = (now: CrmChat) => now.user_rate_info?.rate === rate;
+      void untilShown(() => Chats.getChat(crmChat.id), isRecorded).then(() => chat.readRecord());
     }
     sheet.current?.dismiss();
   };

@@ -1,9 +1,6 @@
-import { Ws } from './socket';
+import { onOutdated } from './onOutdated';
 import { useSubscription } from './useSubscription';
 
-/** Runs each time the stream is back after a gap, in which what is on the screen may have changed. */
+/** Runs each time that what is on the screen may be outdated, as after a gap in the stream. */
 export const useAfterGap = (readAgain: () => unknown) =>
-  useSubscription<void>(
-    (listener) => Ws.reopened.subscribe(listener),
-    () => void readAgain(),
-  );
+  useSubscription<void>(onOutdated, () => void readAgain());

@@ -1,7 +1,7 @@
 import { isRefusal } from '../http/apiError';
 import { appEvents } from '../live/appEvents';
 import type { Order } from '../records/order';
-import { makeChange } from '../saving/makeChange';
+import { type Change, makeChange } from '../saving/makeChange';
 import { Orders } from '.';
 
 /** The writer has not delivered yet, so the server asks for a confirmation. */
@@ -16,9 +16,10 @@ export async function changeOrder<Reply>(
   id: number,
   send: () => Promise<Reply>,
   isDone: (order: Order) => boolean,
+  { isShown }: Pick<Change<Reply, Order>, 'isShown'> = {},
 ): Promise<Reply | Order> {
   try {
-    return await makeChange({ send, read: () => Orders.getOrder(id), isDone });
+    return await makeChange({ send, read: () => Orders.getOrder(id), isDone, isShown });
   } catch (failure) {
     // An earlier press may have worked: the open order is shown as it is now.
     appEvents.emit('updateOrder', id);

@@ -78,14 +78,17 @@ export class AccountCache {
     this.changeUserBlock({ balance });
   }
 
-  /** Reads the block and keeps it. */
+  /** Reads the block and keeps it; `readUserBlock` only reads it. */
   async getUserBlock(): Promise<UserBlock> {
     const asked = this.liveChanges;
-    const reading = HttpClient.get<UserBlock>('/user/block-info/', { timezone: timeZone() });
-    const block = await wholeReply(reading);
+    const block = await this.readUserBlock();
     if (asked !== this.liveChanges) return this.getUserBlock();
     this.setCurrentUserBlock(block);
     return block;
+  }
+
+  readUserBlock() {
+    return wholeReply(HttpClient.get<UserBlock>('/user/block-info/', { timezone: timeZone() }));
   }
 
   /** Reads the account and keeps it; `getAccount` only reads it. */

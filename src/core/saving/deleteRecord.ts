@@ -1,4 +1,5 @@
 import { isRefusal } from '../http/apiError';
+import { untilShown } from './readShown';
 
 /**
  * Deletes a record; one that is gone already counts as deleted. `find` asks for the record, which the
@@ -7,6 +8,7 @@ import { isRefusal } from '../http/apiError';
 export async function deleteRecord(send: () => Promise<unknown>, find: () => Promise<unknown>) {
   try {
     await send();
+    void untilShown(() => isGone(find), Boolean);
   } catch (failure) {
     if (!(await isGone(find))) throw failure;
   }

@@ -1,6 +1,7 @@
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import { connectionError, isSessionOver } from '../http/apiError';
+import type * as NewsModule from '../live/lateNews';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
 import type * as PrivateModule from '../orders/setPrivate';
@@ -63,6 +64,15 @@ it.each<[string, RegExp, () => Promise<unknown>, () => unknown]>([
   await change();
   expect(JSON.stringify(find())).not.toBe(before);
   expect(backend.requests.filter(({ method }) => method !== 'GET')).toHaveLength(1);
+});
+
+it('has everything read again when the server shows a change only a moment later', async () => {
+  const { lateNews }: typeof NewsModule = require('../live/lateNews');
+  const readAgain = new Promise<void>((resolve) => lateNews.subscribe(resolve));
+  const body = { id: OPEN, is_private: true };
+  backend.faults.add({ path: `/order/${OPEN}/`, times: 1, body });
+  await setPrivate(OPEN, false);
+  await readAgain;
 });
 
 it('sends opposite changes one after the other', async () => {

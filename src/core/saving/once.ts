@@ -4,6 +4,7 @@ import { ValueSubject } from '../live/subject';
 import { log } from '../log';
 import { LOOK_MS } from './makeChange';
 import { oneByOne } from './oneByOne';
+import { untilShown } from './readShown';
 
 /** So long after its answer was lost, nothing arrives any more. */
 const ARRIVAL_MS = 25_000;
@@ -26,6 +27,8 @@ interface Making<Reply, Fields extends object, Found> {
   read: () => Promise<Fields>;
   /** Finds it there; `before` is what stood there before it was sent. */
   find: (now: Fields, before: Fields) => Found | undefined;
+  /** What is on the screen shows it without a later look, or its caller sees to that. */
+  isShown?: boolean;
 }
 
 const inTurn = oneByOne();
@@ -37,13 +40,15 @@ const inTurn = oneByOne();
  */
 export const once = <Reply, Fields extends object, Found>(making: Making<Reply, Fields, Found>) =>
   inTurn(async () => {
-    const { send, read, find } = making;
+    const { send, read, find, isShown = false } = making;
     const before = await read();
     const former = find(before, before);
     if (former !== undefined) return former;
     const sentAt = Date.now();
     try {
-      return await send();
+      const reply = await send();
+      if (!isShown) void untilShown(read, (now) => find(now, before) !== undefined);
+      return reply;
     } catch (failure) {
       if (!isUnanswered(failure)) throw failure;
     }

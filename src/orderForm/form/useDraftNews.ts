@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useAfterGap } from '@/core/live/useAfterGap';
+import { Ws } from '@/core/live/socket';
+import { useSubscription } from '@/core/live/useSubscription';
 import { logged } from '@/core/log';
 import { useReadOnReturn } from '@/ui/useAppReturn';
 
@@ -12,6 +13,7 @@ export function useDraftNews(form: { readAgain: () => Promise<unknown> }) {
   };
   const readNow = useEffectEvent(read);
   useEffect(() => readNow(), [isShown]);
-  useAfterGap(read);
+  // Not when a change of one's own shows late: an older copy would undo what was chosen since.
+  useSubscription<void>((listener) => Ws.reopened.subscribe(listener), read);
   useReadOnReturn(read);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Orders } from '@/core/orders';
+import { untilShown } from '@/core/saving/readShown';
 import { useChangeEffect } from '@/ui/useChangeEffect';
 import { commentUnderWay, findComment, newestDate, sendComment } from './sendComment';
 import { useKeptText } from './useKeptText';
@@ -21,7 +22,10 @@ export function useNewComment(order: number, list: ReturnType<typeof Orders.getO
       setSent(unsent);
       setUnsent('');
       // The next one may have the same words: it must not be taken for this one.
-      await list.refresh();
+      await untilShown(
+        () => list.refresh(),
+        () => newestDate(list.objects) > since,
+      );
     }
     setSending(undefined);
   });

@@ -87,6 +87,7 @@ async function upload(picture: OwnPicture) {
       send: () => uploadAvatar(photo),
       read: Profile.getOwnProfile,
       isDone: ({ avatar }) => avatar !== null && avatar !== before,
+      isShown: true,
     });
     sendEvent('avatar_upload');
   });

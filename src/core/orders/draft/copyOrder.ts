@@ -2,7 +2,7 @@ import { Orders } from '..';
 import type { Order } from '../../records/order';
 import { once } from '../../saving/once';
 import { chosenFields } from './draftFields';
-import { findDraft } from './findDraft';
+import { findDraft, readNewDraft } from './findDraft';
 
 /** A copy gets a deadline of its own, and a promo code is used once. */
 const OWN = { deadline: undefined, for_final_date: undefined, promocode: undefined };
@@ -10,7 +10,8 @@ const OWN = { deadline: undefined, for_final_date: undefined, promocode: undefin
 /** Makes a draft with the values of an order, unless the newest draft is such a copy. */
 export const copyOrder = (order: Order): Promise<Order> =>
   once({
-    send: () => Orders.similarOrder(order.id),
+    send: async () => readNewDraft((await Orders.similarOrder(order.id)).id),
     read: async () => [await findDraft(chosenFields({ ...order, ...OWN }))],
     find: ([copy]) => copy,
+    isShown: true,
   });

@@ -1,3 +1,4 @@
+import type * as OrdersModule from '..';
 import { until } from '../../../../backend/server/until';
 import { testBackend } from '../../../../scripts/testBackend';
 import type * as AuthModule from '../../auth';
@@ -9,11 +10,13 @@ import type * as WritersModule from './writersOfDraft';
 
 const HOUR_MS = 3_600_000;
 const backend = testBackend();
+let Orders: typeof OrdersModule.Orders;
 let AutoSavedDraft: typeof DraftModule.AutoSavedDraft;
 let placeDraft: typeof PlacingModule.placeDraft;
 
 beforeAll(async () => {
   const { Auth } = require('../../auth') as typeof AuthModule;
+  ({ Orders } = require('..'));
   ({ AutoSavedDraft } = require('./AutoSavedDraft'));
   ({ placeDraft } = require('./placeDraft'));
   const { email, password } = backend.accounts.customer;
@@ -56,6 +59,13 @@ it('places what the customer has in view, whatever another phone has made of the
   Object.assign(row, { quantity: 9, promocode: 'NURSING15', addOns: [62] });
   await placeDraft(draft, price);
   expect(row).toMatchObject({ status: 'BIDDING', quantity: 4, promocode: null, addOns: [61] });
+});
+
+it('is over only when the server shows the order as placed', async () => {
+  const { draft, row, price } = await make({ deadline: inHours(49) });
+  backend.faults.add({ path: `/order/${row.id}/`, times: 3, body: { ...row, status: 'DRAFT' } });
+  await placeDraft(draft, price);
+  expect(await Orders.getOrder(row.id)).toMatchObject({ status: 'BIDDING' });
 });
 
 it('takes along a file that got lost on the way', async () => {

@@ -3,6 +3,8 @@ import { Billing } from '../../billing';
 import { FileUploaderService } from '../../files/FileUploaderService';
 import { ApiError } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
+import type { Order } from '../../records/order';
+import { untilShown } from '../../saving/readShown';
 import { changeOrder } from '../changeOrder';
 import { placeableDeadline } from '../deadlines';
 import type { AutoSavedDraft } from './AutoSavedDraft';
@@ -32,9 +34,11 @@ export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   if (!id || (known && known !== id)) return undefined;
   // The price rises by itself, too, when the deadline comes closer.
   if (!draft.isPlaced) checkPrice(draft, agreed);
-  const request = () => Orders.placeOrder(id);
-  const order = await changeOrder(id, request, (latest) => latest.status !== 'DRAFT');
+  const isPlaced = ({ status }: Order) => status !== 'DRAFT';
+  const order = await changeOrder(id, () => Orders.placeOrder(id), isPlaced, { isShown: true });
   if (!order?.id) return undefined;
+  // The order's screen would lead back to the form as long as the server shows a draft.
+  await untilShown(() => Orders.getOrder(id), isPlaced);
   draft.end();
   // Files that got lost on the way belong to the order, too.
   const lost = FileUploaderService.ofOrder(id).filter(({ state }) => state.status === 'error');

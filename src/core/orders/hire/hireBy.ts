@@ -1,6 +1,7 @@
 import { Orders } from '..';
 import type { HirePreview, HireResult } from '../../records/bid';
 import type { Order } from '../../records/order';
+import { readShown } from '../../saving/readShown';
 import { changeOrder } from '../changeOrder';
 
 interface Hire {
@@ -29,10 +30,13 @@ export async function hireBy(wanted: Hire): Promise<StartedContract | HirePrevie
   };
   const isHired = ({ status, executor }: Order) =>
     status === 'IN_PROGRESS' && executor?.id === writerId;
-  const reply = await changeOrder(orderId, hire, isHired);
+  const reply = await changeOrder(orderId, hire, isHired, { isShown: true });
   if ('contract_total_amount' in reply) return reply;
   if ('first_order' in reply) {
-    const order = await Orders.getOrder(orderId).catch(() => undefined);
+    const order = await readShown(
+      () => Orders.getOrder(orderId),
+      ({ status }) => status !== 'BIDDING',
+    ).catch(() => undefined);
     return { ...reply, total: order?.contract?.total };
   }
   // The order does not tell whether it is the customer's first one.

@@ -1,0 +1,29 @@
+import { atMost, later } from '../later';
+import { lateNews } from '../live/lateNews';
+import { logged } from '../log';
+
+/** So often, and with such a pause, a change is looked for. */
+const LOOKS = 6;
+const PAUSE_MS = 500;
+const PATIENCE_MS = 5000;
+
+/**
+ * Reads a record until it shows a change that the server has taken: its readers may learn of that a
+ * moment later. What the screens have read until then is read again.
+ */
+export async function readShown<Fields>(
+  read: () => Promise<Fields>,
+  isShown: (record: Fields) => boolean,
+) {
+  for (let look = 1; ; look++) {
+    const record = await read();
+    const isThere = isShown(record);
+    if (isThere && look > 1) lateNews.next();
+    if (isThere || look === LOOKS) return record;
+    await later(PAUSE_MS);
+  }
+}
+
+/** Resolves when the record shows the change, or when nobody can tell. */
+export const untilShown = <Fields>(...look: Parameters<typeof readShown<Fields>>) =>
+  atMost(PATIENCE_MS, readShown(...look)).then(() => {}, logged('Look for a change'));
