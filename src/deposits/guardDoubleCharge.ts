@@ -4,6 +4,15 @@ import { showFlash } from '@/core/failures/flash';
 import { logged } from '@/core/log';
 import { isConfirmed } from '@/ui/confirm';
 
+/** Asks whoever pays the same as right before the app was closed, which went through. */
+export const isWantedAgain = () =>
+  isConfirmed({
+    title: 'Pay once more?',
+    text: 'You made the same payment before the app was closed, and it went through.',
+    yes: 'Pay once more',
+    no: "Don't pay again",
+  });
+
 const readPending = async () => (await Billing.checkDoubleTransaction()).exists;
 
 /**

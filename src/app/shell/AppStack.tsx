@@ -4,6 +4,7 @@ import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { Ws } from '@/core/live/socket';
 import { Profile } from '@/core/profile';
+import { recallPayments } from '@/core/saving/payOnce';
 import { untilRead } from '@/core/untilRead';
 import { followDeposits } from '@/deposits/depositNews';
 import { setColorScheme } from '@/platform/device/appState';
@@ -40,6 +41,7 @@ export default function AppStack() {
   useEffect(loadAccount, []);
   useEffect(() => Ws.keepOpen(), []);
   useEffect(followDeposits, []);
+  useEffect(() => void recallPayments(), []);
 
   useEffect(() => setColorScheme(dark ? 'dark' : 'light'), [dark]);
   // Signed-out screens follow the phone's theme again.

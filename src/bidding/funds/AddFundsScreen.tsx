@@ -38,10 +38,10 @@ export default function AddFundsScreen() {
 
   const leave = useLeave();
   const { balance, refresh } = useBalance();
-  const done = (dollars: string) => {
-    showAlert(`Successfully added $${Billing.asTyped(dollars)}.`, undefined, [
-      { text: 'Got It', onPress: () => leave() },
-    ]);
+  const done = (dollars: string, isNew: boolean) => {
+    const sum = `$${Billing.asTyped(dollars)}`;
+    const text = isNew ? `Successfully added ${sum}.` : `${sum} was added once, and not again.`;
+    showAlert(text, undefined, [{ text: 'Got It', onPress: () => leave() }]);
   };
   const giveWay = useGiveWay(order.id);
   const refused = () => void giveWay(({ status }) => status !== order.status);

@@ -27,7 +27,7 @@ it('pays what was deposited for it once, and only if the balance covers it', asy
   await until(() => (screen.current.missing ?? 0) > 0);
 
   await Promise.all([screen.current.payAmount('10'), screen.current.payAmount('10')]);
-  expect(done.mock.calls).toEqual([['10']]);
+  expect(done.mock.calls).toEqual([['10', true]]);
   const paid = backend.requests.filter(({ path }) => path.endsWith('/add-funds/'));
   expect(paid).toHaveLength(1);
   screen.unmount();

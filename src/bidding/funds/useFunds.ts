@@ -8,7 +8,7 @@ import { ValueSubject } from '@/core/live/subject';
 import { useValue } from '@/core/live/useValue';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
-import { notConfirmed } from '@/core/saving/once';
+import { notConfirmed } from '@/core/saving/sendOnce';
 import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/screen/alert';
 import { type FundsType, payOnTop } from './payOnTop';
@@ -24,8 +24,8 @@ interface FundsOptions {
   order: Order;
   type: FundsType;
   refreshBalance: () => Promise<unknown>;
-  /** The amount has been paid. */
-  done: (dollars: string) => void;
+  /** The amount has been paid, now or before the app was closed. */
+  done: (dollars: string, isNew: boolean) => void;
   /** The server does not take it; the user has been told why. */
   refused?: () => void;
 }
@@ -78,8 +78,9 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
     if (hasPaid()) return;
     const { amount: dollars } = state.value;
     update({ step: 'paying' });
+    let isNew: boolean;
     try {
-      await payOnTop(order.id, type, dollars);
+      isNew = await payOnTop(order.id, type, dollars);
     } catch (failure) {
       // It has to be read before anybody pays again, also after a new sign-in.
       if (failure === notConfirmed) {
@@ -94,7 +95,7 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
     void refreshBalance();
     await later(DONE_DELAY_MS);
     appEvents.emit('updateOrder', order.id);
-    done(dollars);
+    done(dollars, isNew);
   };
   const checkAndPay = async () => {
     if ((await check()) === 0) await pay();

@@ -1,6 +1,7 @@
 import { ApiError, connectionError } from '../http/apiError';
 import { later } from '../later';
-import { isSought, notArrived, notConfirmed, once } from './once';
+import { isSought, once } from './once';
+import { notArrived, notConfirmed, sendOnce } from './sendOnce';
 
 /** Where everything shows that was made, `arrivesAfter` seconds after it was sent. */
 let made: string[];
@@ -40,6 +41,13 @@ it('is made once, though it is asked for again while the server still works on i
   expect(await presses).toEqual(['a comment', 'a comment']);
   expect(send).toHaveBeenCalledTimes(1);
   expect(isSought.value).toBe(false);
+});
+
+it('keeps no payment waiting, nor covers it, when it goes on behind other pages', async () => {
+  void sendOnce({ send, read, find });
+  await seconds(10);
+  expect(isSought.value).toBe(false);
+  expect(await once({ send: async () => 'a payment', read, find })).toBe('a payment');
 });
 
 it.each([

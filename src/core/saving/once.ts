@@ -1,76 +1,13 @@
-import { ApiError, isUnanswered } from '../http/apiError';
-import { atMost, later } from '../later';
 import { ValueSubject } from '../live/subject';
-import { log } from '../log';
-import { LOOK_MS } from './makeChange';
 import { oneByOne } from './oneByOne';
-import { untilShown } from './readShown';
+import { type Making, sendOnce } from './sendOnce';
 
-/** So long after its answer was lost, nothing arrives any more. */
-const ARRIVAL_MS = 25_000;
-const PAUSE_MS = 2000;
+/** What covers the screen until its end: a second press waits for the end of the first. */
+export const inTurn = oneByOne();
 
-export const notArrived = new ApiError('unanswered', {
-  message: 'This did not go through, and nothing was saved or paid. Please try again',
-});
-
-export const notConfirmed = new ApiError('unanswered', {
-  message: 'We cannot tell whether this went through. Please look before you try again',
-});
-
-/** Whether something is being looked for whose answer was lost. The spinner says so. */
+/** Whether any of it is being looked for, because its answer was lost. The spinner says so. */
 export const isSought = new ValueSubject(false);
 
-interface Making<Reply, Fields extends object, Found> {
-  send: () => Promise<Reply>;
-  /** Reads where it shows once it exists. */
-  read: () => Promise<Fields>;
-  /** Finds it there; `before` is what stood there before it was sent. */
-  find: (now: Fields, before: Fields) => Found | undefined;
-  /** What is on the screen shows it without a later look, or its caller sees to that. */
-  isShown?: boolean;
-}
-
-const inTurn = oneByOne();
-
-/**
- * Makes or pays what must not exist twice. It is looked for before it is sent, and after a lost
- * answer until it cannot arrive any more. While looks stay unanswered, too, that time counts from the
- * sending: nobody waits long for a silent line. A second press waits for the end of the first.
- */
+/** Makes what must not exist twice, while its user waits. */
 export const once = <Reply, Fields extends object, Found>(making: Making<Reply, Fields, Found>) =>
-  inTurn(async () => {
-    const { send, read, find, isShown = false } = making;
-    const before = await read();
-    const former = find(before, before);
-    if (former !== undefined) return former;
-    const sentAt = Date.now();
-    try {
-      const reply = await send();
-      if (!isShown) void untilShown(read, (now) => find(now, before) !== undefined);
-      return reply;
-    } catch (failure) {
-      if (!isUnanswered(failure)) throw failure;
-    }
-    const lostAt = Date.now();
-    isSought.next(true);
-    try {
-      for (;;) {
-        const lookedAt = Date.now();
-        const now = await atMost(LOOK_MS, read()).catch(noteFailure);
-        const found = now && find(now, before);
-        if (found !== undefined) return found;
-        const isOver = lookedAt - (now ? lostAt : sentAt) >= ARRIVAL_MS;
-        if (isOver) throw now ? notArrived : notConfirmed;
-        await later(PAUSE_MS);
-      }
-    } finally {
-      isSought.next(false);
-    }
-  });
-
-/** Whoever has to sign in again is not kept waiting. */
-function noteFailure(failure: unknown) {
-  log('Look for what was sent', failure);
-  if (!isUnanswered(failure)) throw notConfirmed;
-}
+  inTurn(() => sendOnce(making, isSought));

@@ -11,7 +11,7 @@ import type {
   DepositResult,
   PaymentCallbackStatus,
 } from '@/core/records/billing';
-import { notConfirmed } from '@/core/saving/once';
+import { notConfirmed } from '@/core/saving/sendOnce';
 import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/screen/alert';
 import type { WebPageProps } from '@/platform/web/webPage';

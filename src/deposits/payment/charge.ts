@@ -3,7 +3,8 @@ import { newTransaction } from '@/core/billing/newTransaction';
 import { onFrames } from '@/core/live/onFrames';
 import { logged } from '@/core/log';
 import type { DepositRequest, DepositResult } from '@/core/records/billing';
-import { once } from '@/core/saving/once';
+import { payOnce } from '@/core/saving/payOnce';
+import { isWantedAgain } from '../guardDoubleCharge';
 import { noAnswer } from './answerOnStream';
 import type { Disposables } from './Disposables';
 
@@ -28,13 +29,16 @@ export async function charge(
     stage.add(onFrames('deposit_request', take));
   });
   const findDeposit = newTransaction('deposit', Billing.toAmount(request.amount));
-  const outcome = await once({
+  const outcome = await payOnce({
+    what: `deposit-${Number(request.amount)}`,
     send: () => {
       askedAt = Date.now();
       return Promise.race([answer, send()]);
     },
     read: () => Billing.latest('transactions'),
     find: (now, before) => told ?? findDeposit(now, before),
+    // Whoever has an open deposit has been asked already.
+    isWantedAgain: async ({ state }) => state !== 'success' || isWantedAgain(),
   });
   if (!('transaction_type' in outcome)) return outcome;
   const { id, state, date } = outcome;

@@ -4,7 +4,7 @@ import { Orders } from '@/core/orders';
 import { cleanText } from '@/core/orders/cleanText';
 import { isSameText } from '@/core/orders/isSameText';
 import type { DescriptionComment } from '@/core/records/order';
-import { once } from '@/core/saving/once';
+import { sendOnce } from '@/core/saving/sendOnce';
 
 /** The comments being sent, by order id. They go on when the page is left. */
 const underWay = new Map<number, Promise<boolean>>();
@@ -25,7 +25,7 @@ export function sendComment(order: number, text: string, since?: string) {
 async function send(order: number, text: string, since?: string) {
   const isSameSession = sameSessionLater();
   try {
-    await once({
+    await sendOnce({
       send: () => Orders.addComment(order, text),
       read: () => commentsOf(order),
       find: (comments, before) => findComment(comments, text, since ?? newestDate(before)),

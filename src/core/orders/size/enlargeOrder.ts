@@ -1,6 +1,6 @@
 import { Orders } from '..';
 import { ApiError } from '../../http/apiError';
-import { once } from '../../saving/once';
+import { payOnce } from '../../saving/payOnce';
 import { isSameSize } from './isSameSize';
 
 export const outdatedSize = new ApiError('refused', {
@@ -12,11 +12,12 @@ export const outdatedSize = new ApiError('refused', {
  * may have bought them since: then nothing is paid again.
  */
 export const enlargeOrder = (id: number, former: number, added: number) =>
-  once({
+  payOnce({
+    what: `size-${id}-${former}-${added}`,
     send: () => Orders.addQuantity(id, { quantity: added }),
-    read: () => Orders.getOrder(id),
-    find(order) {
-      if (isSameSize(order.quantity, former)) return undefined;
+    read: async () => [await Orders.getOrder(id)],
+    find([order]) {
+      if (!order || isSameSize(order.quantity, former)) return undefined;
       if (!isSameSize(order.quantity, former + added)) throw outdatedSize;
       return order;
     },
