@@ -24,8 +24,16 @@ private class SentOnce(private val connections: ConnectionPool) : Interceptor {
     val body = request.body?.let(::OneShot)
     // Over HTTP/1.1, the server may have closed an idle connection: what is sent there is lost.
     if (body != null && isHttp1) connections.evictAll()
-    val response = chain.proceed(request.newBuilder().method(request.method, body).build())
-    if (response.protocol == Protocol.HTTP_1_1) isHttp1 = true
+    val once = request.newBuilder().method(request.method, body).build()
+    val response =
+      try {
+        chain.proceed(once)
+      } catch (failure: StreamResetException) {
+        // A server that ends a connection of HTTP/2 tells what it has not read.
+        if (failure.errorCode != ErrorCode.REFUSED_STREAM) throw failure
+        chain.proceed(once)
+      }
+    isHttp1 = response.protocol == Protocol.HTTP_1_1
     return response
   }
 }
@@ -46,6 +54,8 @@ import okhttp3.Interceptor
 import okhttp3.Protocol
 import okhttp3.RequestBody
 import okhttp3.Response
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
 import okio.BufferedSink
 `;
 
