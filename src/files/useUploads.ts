@@ -70,12 +70,12 @@ export function useUploads(target?: UploadTarget) {
 const UPLOAD_STREAMS = ['customer_files', 'executor_files', 'files_upload'] as const;
 
 /** Hears of files that the user has sent from elsewhere: from another phone, or with a message. */
-export function useOtherUploads(uploads: FileUpload[], listener: () => void) {
+export function useOtherUploads(uploads: FileUpload[], listener: (file: OrderFile) => void) {
   useSubscription<UploadAnswer>(
     (hear) => onFrames(UPLOAD_STREAMS, hear),
     ({ event, file }) => {
       const isKnown = uploads.some((item) => item.file.front_id === file?.front_id);
-      if (event === 'file_upload_success' && !isKnown) listener();
+      if (event === 'file_upload_success' && !isKnown) listener(file);
     },
   );
 }

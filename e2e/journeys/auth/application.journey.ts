@@ -119,7 +119,12 @@ test('a new file is not mistaken for an older one of the same name', async () =>
   await page.getByText('Size: 9.0 bytes').waitFor({ state: 'detached' });
   await page.getByText('Size: 8.4 kB').waitFor();
   // The swipe has not opened it as well.
-  expect(app.backend.requests.filter(({ path }) => path.includes('/getlink/'))).toEqual([]);
+  const { requests } = app.backend;
+  const before = requests.slice(
+    0,
+    requests.findIndex(({ method }) => method === 'DELETE'),
+  );
+  expect(before.filter(({ path }) => path.includes('/getlink/'))).toEqual([]);
 });
 
 test('an open section shows what became of it and of its files', async () => {

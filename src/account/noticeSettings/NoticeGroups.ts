@@ -3,6 +3,7 @@ import { ValueSubject } from '@/core/live/subject';
 import { Profile } from '@/core/profile';
 import type { NotificationGroup } from '@/core/records/account';
 import { oneByOne } from '@/core/saving/oneByOne';
+import { untilShown } from '@/core/saving/readShown';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import { type ChannelField, groupNames } from './channels';
 
@@ -40,6 +41,14 @@ export class NoticeGroups {
     const group = groups.find((one) => one.id === id);
     if (!group) return;
     await Profile.saveNotificationGroups(Object.assign(group, switches));
+    // The next save sends back what it reads.
+    const isSaved = (one: NotificationGroup) =>
+      one.id === id &&
+      Object.entries(switches).every(([field, is]) => Reflect.get(one, field) === is);
+    await untilShown(
+      () => Profile.getNotificationSettings(),
+      (now) => now.some(isSaved),
+    );
     this.show(groups);
   }
 

@@ -2,13 +2,16 @@ import { useState } from 'react';
 import { oncePerSession } from '@/core/auth/session';
 import { appEvents } from '@/core/live/appEvents';
 import { useValue } from '@/core/live/useValue';
+import { isSameText } from '@/core/orders/isSameText';
 import { Profile } from '@/core/profile';
+import { makeChange } from '@/core/saving/makeChange';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import {
   isLongEnough,
   type ProfileListKey,
   type ProfileKey,
   type ProfileText,
+  profileValues,
   type ProfileValues,
 } from './profileFields';
 
@@ -19,7 +22,11 @@ const saves = oncePerSession(
   () =>
     new SaveQueue<ProfileKey, string | number[]>({
       send: (value, key) =>
-        Profile.saveProfile({ [key]: key === 'academic_degree' ? value[0] : value }),
+        makeChange({
+          send: () => Profile.saveProfile({ [key]: key === 'academic_degree' ? value[0] : value }),
+          read: Profile.getOwnProfile,
+          isDone: (own) => isSameText(String(profileValues(own)[key]), String(value)),
+        }),
       saved: () => appEvents.emit('profileUpdate'),
     }),
 );

@@ -9,21 +9,31 @@ const PATIENCE_MS = 5000;
 
 /**
  * Reads a record until it shows a change that the server has taken: its readers may learn of that a
- * moment later. What the screens have read until then is read again.
+ * moment later, of which `late` hears.
  */
 export async function readShown<Fields>(
   read: () => Promise<Fields>,
   isShown: (record: Fields) => boolean,
+  late = () => {},
 ) {
   for (let look = 1; ; look++) {
     const record = await read();
     const isThere = isShown(record);
-    if (isThere && look > 1) lateNews.next();
+    if (isThere && look > 1) late();
     if (isThere || look === LOOKS) return record;
     await later(PAUSE_MS);
   }
 }
 
-/** Resolves when the record shows the change, or when nobody can tell. */
-export const untilShown = <Fields>(...look: Parameters<typeof readShown<Fields>>) =>
-  atMost(PATIENCE_MS, readShown(...look)).then(() => {}, logged('Look for a change'));
+/**
+ * Resolves when the record shows the change, or when nobody can tell. What the screens have read until then
+ * is read again.
+ */
+export const untilShown = <Fields>(
+  read: () => Promise<Fields>,
+  isShown: (record: Fields) => boolean,
+) =>
+  atMost(
+    PATIENCE_MS,
+    readShown(read, isShown, () => lateNews.next()),
+  ).then(() => {}, logged('Look for a change'));

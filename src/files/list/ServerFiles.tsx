@@ -5,7 +5,7 @@ import { SocketEvents } from '@/core/live/socketNames';
 import { useAfterGap } from '@/core/live/useAfterGap';
 import { useFrames } from '@/core/live/useFrames';
 import type { FileListActions, OrderFile } from '@/core/records/file';
-import { tryAgain } from '@/core/tryAgain';
+import { readShown } from '@/core/saving/readShown';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { unlisted, useOtherUploads, useUploads } from '../useUploads';
@@ -14,9 +14,6 @@ import { FileRows } from './FileRows';
 
 /** On which the server tells of files that the other side has sent. */
 const FILE_STREAMS = ['customer_files', 'executor_files'] as const;
-
-/** When an answer was lost. A longer outage closes the stream, and its end has the list read again. */
-const AGAIN_MS = 10_000;
 
 export type FilePages = InfiniteList<OrderFile, { actions: FileListActions }>;
 
@@ -34,24 +31,22 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
 
   const read = async (reading: () => Promise<boolean>) => {
     const arrived = picked.arrived();
-    const isRead = await reading();
-    if (isRead) picked.forget(arrived);
-    return isRead;
+    if (await reading()) picked.forget(arrived);
   };
   const load = () => read(() => pager.load());
   // The list brings those that have arrived since an earlier visit, unless they were deleted.
   const open = useEffectEvent(() => picked.forget(picked.arrived()));
   useEffect(() => open(), []);
 
-  const readAll = () => read(() => pager.refresh());
-  const refresh = async () => {
-    if (!(await readAll())) tryAgain(() => void readAll(), AGAIN_MS);
-  };
+  const refresh = () => read(() => pager.refresh());
+  /** An answer may get lost, and a server may list what has come a moment later. */
+  const show = (file: OrderFile) =>
+    void readShown(refresh, () => pager.objects.some(({ id }) => id === file.id));
   useAfterGap(refresh);
   useFrames(FILE_STREAMS, ({ event, order_id, file }) => {
-    if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) void refresh();
+    if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) show(file);
   });
-  useOtherUploads(uploads, () => void refresh());
+  useOtherUploads(uploads, show);
 
   const drop = (file: OrderFile) => {
     easeOnIOS();

@@ -24,7 +24,7 @@ export function useNewComment(order: number, list: ReturnType<typeof Orders.getO
       // The next one may have the same words: it must not be taken for this one.
       await untilShown(
         () => list.refresh(),
-        () => newestDate(list.objects) > since,
+        (isRead) => !isRead || newestDate(list.objects) > since,
       );
     }
     setSending(undefined);

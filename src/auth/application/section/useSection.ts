@@ -3,6 +3,7 @@ import { uploadTargets } from '@/core/files/uploadTarget';
 import { useSubscription } from '@/core/live/useSubscription';
 import type { DocumentSection, WriterApplication } from '@/core/records/application';
 import type { OrderFile } from '@/core/records/file';
+import { readShown } from '@/core/saving/readShown';
 import { unlisted, useOtherUploads, useUploads } from '@/files/useUploads';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from '../Application';
@@ -15,7 +16,11 @@ export function useSection(key: DocumentSection) {
 
   const { record, failure, load, change } = useRecord(async () => {
     const arrived = picked.arrived();
-    const section = await Application.getSection(key);
+    // The server may list them a moment later.
+    const section = await readShown(
+      () => Application.getSection(key),
+      ({ assets }) => unlisted(arrived, assets).length === 0,
+    );
     picked.forget(arrived);
     return section;
   });
