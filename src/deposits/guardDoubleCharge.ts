@@ -4,11 +4,11 @@ import { showFlash } from '@/core/failures/flash';
 import { logged } from '@/core/log';
 import { isConfirmed } from '@/ui/confirm';
 
-/** Asks whoever pays the same as right before the app was closed, which went through. */
+/** Asks whoever pays the same again without having been told that it went through. */
 export const isWantedAgain = () =>
   isConfirmed({
     title: 'Pay once more?',
-    text: 'You made the same payment before the app was closed, and it went through.',
+    text: 'You made the same payment a few minutes ago, and it went through.',
     yes: 'Pay once more',
     no: "Don't pay again",
   });

@@ -58,7 +58,7 @@ export default function AddFundsScreen() {
 
   /** The money may have come in since the amount was checked. */
   const deposit = async () => {
-    const stillMissing = await funds.check();
+    const stillMissing = await funds.askDeposit();
     if (!stillMissing) return;
     const shortfall = Billing.unAmount(stillMissing);
     navigate('AmountScreen', { amount: shortfall, type, order, extra: amount });

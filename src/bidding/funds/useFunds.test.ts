@@ -1,9 +1,14 @@
 import type * as AuthModule from '@/core/auth';
+import type * as OrdersModule from '@/core/orders';
 import type { Order } from '@/core/records/order';
+import type * as PayModule from '@/core/saving/payOnce';
+import { Storage } from '@/core/storage';
 import { until } from '../../../backend/server/until';
 import { mountHook } from '../../../scripts/mountHook';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as FundsModule from './useFunds';
+
+jest.mock('@/ui/confirm', () => ({ isConfirmed: async () => false }));
 
 const backend = testBackend();
 let useFunds: typeof FundsModule.useFunds;
@@ -30,5 +35,23 @@ it('pays what was deposited for it once, and only if the balance covers it', asy
   expect(done.mock.calls).toEqual([['10', true]]);
   const paid = backend.requests.filter(({ path }) => path.endsWith('/add-funds/'));
   expect(paid).toHaveLength(1);
+  screen.unmount();
+});
+
+it('has no card pay for what went through before the app was closed', async () => {
+  const { Orders } = require('@/core/orders') as typeof OrdersModule;
+  const { recallPayments } = require('@/core/saving/payOnce') as typeof PayModule;
+  await Orders.addFunds(ORDER.id, '3');
+  const left = { what: `funds-${ORDER.id}-3`, sentAt: Date.now(), before: [] };
+  await Storage.storeData('payments', JSON.stringify([left]));
+  await recallPayments();
+  const done = jest.fn();
+  const refreshBalance = async () => undefined;
+  const screen = await mountHook(() =>
+    useFunds({ order: ORDER, type: 'funds', refreshBalance, done }),
+  );
+  screen.current.change('3');
+  expect(await screen.current.askDeposit()).toBeUndefined();
+  expect(done.mock.calls).toEqual([['3', false]]);
   screen.unmount();
 });

@@ -11,7 +11,7 @@ import type { Order } from '@/core/records/order';
 import { notConfirmed } from '@/core/saving/sendOnce';
 import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/screen/alert';
-import { type FundsType, payOnTop } from './payOnTop';
+import { type FundsType, isPaidBefore, payOnTop } from './payOnTop';
 
 const CHECK_DELAY_MS = 1000;
 const DONE_DELAY_MS = 1500;
@@ -24,7 +24,7 @@ interface FundsOptions {
   order: Order;
   type: FundsType;
   refreshBalance: () => Promise<unknown>;
-  /** The amount has been paid, now or before the app was closed. */
+  /** The amount has been paid, now or earlier. */
   done: (dollars: string, isNew: boolean) => void;
   /** The server does not take it; the user has been told why. */
   refused?: () => void;
@@ -74,13 +74,16 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
     }
   };
 
-  const pay = async () => {
+  /** Pays, unless an earlier payment does for it. What the balance does not cover is left to a card. */
+  const pay = async (isCovered = true) => {
     if (hasPaid()) return;
     const { amount: dollars } = state.value;
     update({ step: 'paying' });
-    let isNew: boolean;
+    let isNew = true;
     try {
-      isNew = await payOnTop(order.id, type, dollars);
+      isNew = !(await isPaidBefore(order.id, type, dollars));
+      if (isNew && !isCovered) return update({ step: undefined });
+      if (isNew) await payOnTop(order.id, type, dollars);
     } catch (failure) {
       // It has to be read before anybody pays again, also after a new sign-in.
       if (failure === notConfirmed) {
@@ -109,7 +112,6 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
     isPaying: step === 'paying',
     /** Nothing can be pressed before the amount on the screen has been checked. */
     isReady: isAllowed(amount) && (step === undefined || step === 'unchecked'),
-    check,
     change(text: string) {
       if (hasPaid() || text === state.value.amount) return;
       update({ amount: text, missing: undefined, step: 'typing' });
@@ -118,6 +120,11 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
     },
     /** After a failed check the amount is checked first. */
     pay: () => (missing === 0 ? pay() : checkAndPay()),
+    /** The cents that a card has to pay first; nothing when an earlier payment does for all. */
+    async askDeposit() {
+      await pay(false);
+      return state.value.step === undefined ? check() : undefined;
+    },
     /** Pays an amount without a press, if the balance covers it. */
     async payAmount(dollars: string) {
       if (hasPaid()) return;

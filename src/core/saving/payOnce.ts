@@ -1,7 +1,7 @@
 import { oncePerSession, signedOut } from '../auth/session';
 import { Storage } from '../storage';
 import { inTurn, isSought } from './once';
-import { type Making, seek, sendOnce } from './sendOnce';
+import { type Making, notConfirmed, seek, sendOnce } from './sendOnce';
 
 /** Whoever closes the app and pays the same so much later means it. */
 const MEMORY_MS = 5 * 60_000;
@@ -19,7 +19,7 @@ interface Sent {
   sentAt: number;
   /** What stood in the record before. */
   before: Row[];
-  /** The app was closed since. */
+  /** Its end was not told: the app was closed before, or the line was silent. */
   isLeft?: boolean;
 }
 
@@ -27,7 +27,7 @@ interface Payment<Reply, Found, Listed extends Row> extends Making<Reply, Listed
   /** Tells the same payment from others. */
   what: string;
   find: (now: Listed[], before: Row[]) => Found | undefined;
-  /** Asks whether to pay once more what went through before the app was closed. */
+  /** Asks whether to pay once more what went through without its user being told. */
   isWantedAgain?: (earlier: Found) => Promise<boolean>;
 }
 
@@ -45,12 +45,28 @@ async function forget(payment: Sent) {
 
 /** Takes over what was being paid when the app was closed. */
 export const recallPayments = oncePerSession(async () => {
-  const now = Date.now();
   const stored = JSON.parse((await Storage.getData(KEY)) || '[]') as Sent[];
-  // The clock may have been put back.
-  sent = stored.map((one) => ({ ...one, sentAt: Math.min(one.sentAt, now), isLeft: true }));
-  for (const one of sent) setTimeout(() => void forget(one), one.sentAt + MEMORY_MS - now);
+  sent = stored.map((one) => ({ ...one, isLeft: true }));
+  for (const one of sent) setTimeout(() => void forget(one), one.sentAt + MEMORY_MS - Date.now());
 });
+
+/**
+ * Looks for the same payment whose end was not told. Resolves with it if it went through and is not wanted
+ * once more.
+ */
+export async function paidBefore<Found, Listed extends Row>(
+  payment: Payment<unknown, Found, Listed>,
+) {
+  const { what, read, find, isWantedAgain } = payment;
+  const left = sent.find((one) => one.isLeft && one.what === what);
+  if (!left) return undefined;
+  const { before, sentAt } = left;
+  const times = { sentAt, lostAt: sentAt };
+  const earlier = await seek(read, (now) => find(now, before), times, isSought);
+  if (earlier !== undefined && !(await isWantedAgain?.(earlier))) return earlier;
+  await forget(left);
+  return undefined;
+}
 
 /**
  * Pays `once`, also when the app is closed before the end was told: whoever pays the same again has the
@@ -58,22 +74,23 @@ export const recallPayments = oncePerSession(async () => {
  */
 export const payOnce = <Reply, Found, Listed extends Row>(payment: Payment<Reply, Found, Listed>) =>
   inTurn(async () => {
-    const { what, read, find, isWantedAgain } = payment;
-    const left = sent.find((one) => one.isLeft && one.what === what);
-    if (left) {
-      const { before, sentAt } = left;
-      const times = { sentAt, lostAt: sentAt };
-      const earlier = await seek(read, (now) => find(now, before), times, isSought);
-      if (earlier !== undefined && !(await isWantedAgain?.(earlier))) return earlier;
-      await forget(left);
-    }
-    const own: Sent = { what, sentAt: Date.now(), before: [] };
+    const earlier = await paidBefore(payment);
+    if (earlier !== undefined) return earlier;
+    const own: Sent = { what: payment.what, sentAt: Date.now(), before: [] };
+    const forgetAfter = (ms: number) => setTimeout(() => void forget(own), ms);
     const send = async (before: Listed[]) => {
       own.before = before.map(({ id }) => ({ id }));
       await keep([...sent, own]);
       return payment.send(before);
     };
-    return sendOnce({ ...payment, send }, isSought).finally(() =>
-      setTimeout(() => void forget(own), TOLD_MS),
-    );
+    try {
+      const paid = await sendOnce({ ...payment, send }, isSought);
+      forgetAfter(TOLD_MS);
+      return paid;
+    } catch (failure) {
+      // Nobody knows the end of this one, either.
+      own.isLeft = failure === notConfirmed;
+      forgetAfter(own.isLeft ? MEMORY_MS : 0);
+      throw failure;
+    }
   });

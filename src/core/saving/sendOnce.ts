@@ -67,6 +67,9 @@ export async function seek<Fields extends object, Found>(
   try {
     for (;;) {
       const lookedAt = Date.now();
+      // The phone's clock may have been put back.
+      sentAt = Math.min(sentAt, lookedAt);
+      lostAt = Math.min(lostAt, lookedAt);
       const now = await atMost(LOOK_MS, read()).catch(noteFailure);
       const found = now && find(now);
       if (found !== undefined) return found;
