@@ -6,7 +6,7 @@ import { type Making, notConfirmed, seek, sendOnce } from './sendOnce';
 /** Whoever closes the app and pays the same so much later means it. */
 const MEMORY_MS = 5 * 60_000;
 /** By then the end of a payment has been told. */
-const TOLD_MS = 3000;
+const TOLD_MS = 2000;
 const KEY = 'payments';
 
 interface Row {

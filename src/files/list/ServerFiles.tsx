@@ -5,8 +5,8 @@ import { SocketEvents } from '@/core/live/socketNames';
 import { useAfterGap } from '@/core/live/useAfterGap';
 import { useFrames } from '@/core/live/useFrames';
 import type { FileListActions, OrderFile } from '@/core/records/file';
-import { readShown } from '@/core/saving/readShown';
-import { usePagedList } from '@/ui/lists/usePagedList';
+import { tryAgain } from '@/core/tryAgain';
+import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { unlisted, useOtherUploads, useUploads } from '../useUploads';
 import type { FileListLook } from './fileListLook';
@@ -39,14 +39,17 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
   useEffect(() => open(), []);
 
   const refresh = () => read(() => pager.refresh());
-  /** An answer may get lost, and a server may list what has come a moment later. */
-  const show = (file: OrderFile) =>
-    void readShown(refresh, () => pager.objects.some(({ id }) => id === file.id));
+  const show = async (file: OrderFile) => {
+    await refresh();
+    // An answer may get lost, and a server may list what has come a moment later.
+    const isListed = pager.objects.some(({ id }) => id === file.id);
+    if (!isListed) tryAgain(() => void refresh(), RELOAD_DELAY_MS);
+  };
   useAfterGap(refresh);
   useFrames(FILE_STREAMS, ({ event, order_id, file }) => {
-    if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) show(file);
+    if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) void show(file);
   });
-  useOtherUploads(uploads, show);
+  useOtherUploads(uploads, (file) => void show(file));
 
   const drop = (file: OrderFile) => {
     easeOnIOS();
