@@ -42,7 +42,7 @@ it('has no card pay for what went through before the app was closed', async () =
   const { Orders } = require('@/core/orders') as typeof OrdersModule;
   const { recallPayments } = require('@/core/saving/payOnce') as typeof PayModule;
   await Orders.addFunds(ORDER.id, '3');
-  const left = { what: `funds-${ORDER.id}-3`, sentAt: Date.now(), before: [] };
+  const left = { what: `funds-${ORDER.id}-3`, sentAt: Date.now() - 295_000, before: [] };
   await Storage.storeData('payments', JSON.stringify([left]));
   await recallPayments();
   const done = jest.fn();
