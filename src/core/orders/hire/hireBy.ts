@@ -1,4 +1,5 @@
 import { Orders } from '..';
+import { lateNews } from '../../live/lateNews';
 import type { HirePreview, HireResult } from '../../records/bid';
 import type { Order } from '../../records/order';
 import { readShown } from '../../saving/readShown';
@@ -36,6 +37,7 @@ export async function hireBy(wanted: Hire): Promise<StartedContract | HirePrevie
     const order = await readShown(
       () => Orders.getOrder(orderId),
       ({ status }) => status !== 'BIDDING',
+      () => lateNews.next(),
     ).catch(() => undefined);
     return { ...reply, total: order?.contract?.total };
   }
