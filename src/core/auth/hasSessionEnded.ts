@@ -1,6 +1,6 @@
 import { isSessionOver } from '../http/apiError';
 import { atMost } from '../later';
-import { LOOK_MS } from '../saving/makeChange';
+import { LOOK_MS } from '../saving/readShown';
 import { sessionRequests } from './requests';
 import { quietly } from './session';
 

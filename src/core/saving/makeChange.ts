@@ -1,9 +1,6 @@
 import { isRefusal, isUnanswered } from '../http/apiError';
 import { atMost } from '../later';
-import { untilShown } from './readShown';
-
-/** Nobody is kept waiting longer for a look at what has become of a change. */
-export const LOOK_MS = 5000;
+import { LOOK_MS, untilShown } from './readShown';
 
 export interface Change<Reply, Fields> {
   send: () => Promise<Reply>;

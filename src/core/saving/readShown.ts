@@ -2,10 +2,12 @@ import { atMost, later } from '../later';
 import { lateNews } from '../live/lateNews';
 import { logged } from '../log';
 
+/** Nobody is kept waiting longer for a look at what has become of a change. */
+export const LOOK_MS = 5000;
+
 /** So often, and with such a pause, a change is looked for. */
 const LOOKS = 6;
 const PAUSE_MS = 500;
-const PATIENCE_MS = 5000;
 
 /**
  * Reads a record until it shows a change that the server has taken: its readers may learn of that a
@@ -34,6 +36,6 @@ export const untilShown = <Fields>(
   isShown: (record: Fields) => boolean,
 ) =>
   atMost(
-    PATIENCE_MS,
+    LOOK_MS,
     readShown(read, isShown, () => lateNews.next()),
   ).then(() => {}, logged('Look for a change'));

@@ -2,8 +2,7 @@ import { ApiError, isUnanswered } from '../http/apiError';
 import { atMost, later } from '../later';
 import type { Subject } from '../live/subject';
 import { log } from '../log';
-import { LOOK_MS } from './makeChange';
-import { untilShown } from './readShown';
+import { LOOK_MS, untilShown } from './readShown';
 
 /** So long after its answer was lost, nothing arrives any more. */
 const ARRIVAL_MS = 25_000;
