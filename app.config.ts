@@ -22,7 +22,7 @@ type Plugin = string | [string, unknown];
 
 const setting = (name: string) => process.env[name] || undefined;
 
-/** What is wrong with the settings: all of it is told at once. */
+/** What is wrong with the settings. It is collected, so that all of it can be printed at once. */
 const faults = new Set<string>();
 
 function needed(name: string) {
@@ -31,19 +31,21 @@ function needed(name: string) {
   return value ?? '';
 }
 
-/** A store's users must not meet what `.env` gives for local development. */
+/**
+ * A build on Expo's service has to set every name in `.env`: the values there are for development.
+ */
 function checkSamples() {
   const samples = parseEnv(readFileSync(path.join(__dirname, '.env'), 'utf8'));
   Object.keys(samples).forEach(needed);
 }
 
-/** The app would refuse to start with these: better that it is not built. */
+/** The app refuses to start with faulty settings, so the build already fails with them. */
 function checkSettings() {
   const given: Settings = Object.fromEntries(
     requiredSettings.map((name) => [name, setting(`EXPO_PUBLIC_${name}`)]),
   );
   if (process.env.EAS_BUILD) checkSamples();
-  // `npm start` names the API's address, and an exported page knows it.
+  // The address may be missing here: `npm start` sets it, and an exported page uses its own origin.
   else given.API_URL ??= 'http://localhost/api';
   const settings = given.MODE === 'local' ? withAddresses(given) : given;
   for (const name of requiredSettings) {
@@ -52,7 +54,7 @@ function checkSettings() {
   }
 }
 
-// The commands of Expo's build service read this file before they know any setting.
+// Not checked for commands of Expo's build service that read this file without any settings.
 if (!process.env.EXPO_NO_DOTENV || process.env.EAS_BUILD) checkSettings();
 
 const appId = setting('EXPO_PUBLIC_ANDROID_APP_ID') ?? 'com.quorvel.app';
@@ -106,7 +108,10 @@ function facebookPlugins(): Plugin[] {
   return [['react-native-fbsdk-next', options]];
 }
 
-/** Crash reports name lines of the source when the service has got its maps, under the app's name there. */
+/**
+ * Uploads source maps, so that crash reports name lines of the source. The service has the same
+ * name as in `src/core/tracking/monitoring.ts`.
+ */
 function monitoringPlugins(): Plugin[] {
   const platform = setting('EAS_BUILD_PLATFORM');
   if (!platform || !setting('DATADOG_API_KEY')) return [];
@@ -114,8 +119,8 @@ function monitoringPlugins(): Plugin[] {
 }
 
 /**
- * The pages that the app has a screen for; the web site keeps its others. For iOS the same list
- * stands in the association file on the web site.
+ * Links to these pages open the app, all other pages of the web site open in the browser. For iOS
+ * the same list is in the association file on the web site.
  */
 const appPages = [
   { path: '/auth/login' },
@@ -143,15 +148,19 @@ const view = (scheme: string) => ({
   data: [{ $: { 'android:scheme': scheme } }],
 });
 
-/** Firebase's way to run the app unseen at each push: it has nothing to do then, and counts a visit. */
+/**
+ * With this service, Firebase would start the app in the background at each push. The app has
+ * nothing to do then, but the start would be counted as a visit.
+ */
 const PUSH_RUNNER = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService';
 
 const withManifest: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
-    // Android answers whether another app is there only for what is named here.
+    // Android says whether another app can open a link only for the schemes that are listed here.
     manifest.queries.push({ intent: [view('market'), view('otpauth')] });
-    // Larger letters or a keyboard plugged in would begin the app anew, without what was typed.
+    // Otherwise Android restarts the activity when the font size changes or a keyboard is plugged
+    // in, and what was typed is lost.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     activity.$['android:configChanges'] += '|fontScale|navigation';
     for (const application of manifest.application ?? []) {
@@ -181,7 +190,7 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseFiles.ios,
     associatedDomains: webDomain ? [`applinks:${webDomain}`, `applinks:*.${webDomain}`] : [],
     infoPlist: {
-      // Apps that the client asks about before it opens them.
+      // iOS says whether another app can open a link only for the schemes that are listed here.
       LSApplicationQueriesSchemes: ['googlegmail', 'ymail', 'message', 'otpauth'],
       NSMicrophoneUsageDescription: texts.microphone,
       NSPhotoLibraryAddUsageDescription: texts.savePhotos,
@@ -207,15 +216,16 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
-    // Firebase's iOS libraries are Swift frameworks.
+    // Firebase's iOS libraries are Swift code, which needs `useFrameworks`.
     [
       'expo-build-properties',
       {
         ios: {
-          // Xcode 27 needs them, but they keep some screens from working: releases do without.
+          // Apps that Xcode 27 builds need scenes, but pickers and Apple's sign-in fail with them.
+          // So releases are built with Xcode 26 and without scenes.
           enableSceneSupport: !process.env.EAS_BUILD,
           useFrameworks: 'static',
-          // Their headers read React Native's, which no framework may.
+          // These libraries include headers of React Native, which is an error in a framework.
           forceStaticLinking: [
             'RNFBApp',
             'RNFBAnalytics',
@@ -258,7 +268,7 @@ const config: ExpoConfig = {
 };
 
 if (faults.size > 0) {
-  // Without the trace that the build tool would add; some of its commands mute the console.
+  // An exception would be printed with a stack trace, and some of Expo's commands mute the console.
   process.stderr.write(`${[...faults].join('\n')}\n`);
   process.exit(1);
 }

@@ -3,8 +3,8 @@ const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 const expo = require('eslint-config-expo/flat');
 
-// Imports run down the floors only: app → features → ui → core → platform.
-// Among the features, too, a room knows only those that stand after it here.
+// A layer imports only from the layers below it: app → features → ui → core → platform.
+// A feature, too, imports only from the features that come after it in this list.
 const features = [
   'orders',
   'bidding',
@@ -23,7 +23,7 @@ const above = {
   core: ['ui', 'app', ...features],
   ui: ['app', ...features],
 };
-/** A room's screens are what its routes load, whatever they are called. */
+/** The screens of a feature: files named `*Screen.tsx`, and all files that its routes load. */
 function screensOf(room) {
   const routes = `${__dirname}/src/${room}/routes.tsx`;
   const table = existsSync(routes) ? readFileSync(routes, 'utf8') : '';
@@ -47,7 +47,7 @@ const zones = [
     from: features.slice(0, index + 1).map((name) => `./src/${name}`),
     message: 'Features know each other in one direction: see their order in eslint.config.js.',
   })),
-  // Features meet through each other's widgets, never through screens.
+  // A feature may import widgets of the features after it, but never a screen.
   ...features.map((room) => ({
     target: `./src/${room}`,
     from: features.filter((other) => other !== room).flatMap(screensOf),
@@ -60,7 +60,7 @@ const noBackend = {
   message: 'The app never contains its test backend.',
 };
 
-// The backend's rooms, too, know only those that stand after them.
+// In the backend, too, a folder imports only from the folders that come after it in this list.
 const backendRooms = [
   'devPages',
   'bidding',
@@ -83,7 +83,7 @@ const backendZones = backendRooms.slice(1).map((room, index) => ({
     'Rooms of the backend know each other in one direction: see their order in eslint.config.js.',
 }));
 
-/** On a Mac's disk an import of one such file finds the other. */
+/** Rejects file names that differ only in case: on a Mac, importing one can load the other. */
 const nameOnce = {
   create: (context) => ({
     Program(node) {
@@ -110,7 +110,7 @@ module.exports = [
     rules: {
       'import/no-restricted-paths': ['error', { zones: [...zones, ...backendZones, noBackend] }],
       'import/no-cycle': ['error', { maxDepth: 6 }],
-      // Packages, then the house from its root, then the neighbours; each in alphabetical order.
+      // Packages, then `@/` imports, then relative ones, each group in alphabetical order.
       'import/order': [
         'error',
         {
@@ -123,7 +123,7 @@ module.exports = [
       'import/newline-after-import': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
-      // Other modules add to such an interface.
+      // Interfaces may be empty, because other modules add members to them.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       '@typescript-eslint/no-restricted-imports': [
         'error',
@@ -134,19 +134,19 @@ module.exports = [
         },
       ],
       eqeqeq: 'error',
-      // What nobody waits for is marked with `void`.
+      // A promise that is not awaited is marked with `void`.
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-misused-promises': 'error',
     },
   },
   {
-    // What goes wrong is told to `log` in src/core/log.ts: others can read the console of a phone.
+    // Failures go to `log` in src/core/log.ts, because others can read the console of a phone.
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/**/*.test.{ts,tsx}'],
     rules: { 'no-console': 'error' },
   },
   {
-    // What the house has in place of React Native's own.
+    // Components of React Native that the app replaces with its own.
     files: ['src/**/*.tsx'],
     ignores: [
       'src/ui/button/Pressable.tsx',
@@ -174,7 +174,7 @@ module.exports = [
     rules: { 'import/no-restricted-paths': ['error', { zones }] },
   },
   {
-    // A test names its backend before it loads the services.
+    // Tests load the services with `require`, after they have set the backend's address.
     files: ['**/*.test.{ts,tsx}'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },

@@ -4,7 +4,7 @@ const { getDatadogExpoConfig } = require('@datadog/mobile-react-native/metro');
 // Expo's own, with an id in each bundle by which crash reports find its source map.
 const config = getDatadogExpoConfig(__dirname);
 
-// A release bundle holds the settings themselves: other settings must not meet the old cache.
+// The settings are compiled into the bundle, so changed settings must not use the old cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 

@@ -25,9 +25,9 @@ const DAY_MS = 24 * 60 * MINUTE_MS;
 const FIRST_NEW_ID = 500_001;
 
 export interface Amounts {
-  /** So many more orders on offer, all of the customer. */
+  /** The number of additional open orders of the seeded customer. */
   orders?: number;
-  /** So many more messages in the customer's chat with the writer. */
+  /** The number of additional messages in the customer's chat with the writer. */
   messages?: number;
 }
 
@@ -69,7 +69,7 @@ export function createState(more: Amounts = {}): State {
     challenges: new Tickets(10 * MINUTE_MS),
     newId: () => lastId++,
   };
-  // Each of them has begun with a bid or an invitation.
+  // Each open order has a chat with every writer who bid on it or was invited.
   const open = new Set(orders.flatMap(({ id, status }) => (ACTIVE.includes(status) ? id : [])));
   for (const { order_id, writerId } of [...state.bids, ...state.invites]) {
     if (open.has(order_id)) openChat({ state }, order_id, writerId);

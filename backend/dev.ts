@@ -4,16 +4,21 @@ import { startBackend } from '.';
 
 const port = Number(process.env.PORT ?? 8090);
 const app = process.env.APP_ADDRESS;
-/** Browsers take every name below localhost for this machine. Frames of one site may keep a store. */
+/**
+ * Browsers take every name below `localhost` for this machine. The panel shows the phones in frames
+ * of its own site, as browsers may not let those of another site store data.
+ */
 const PANEL_HOST = 'quorvel.localhost';
 
-/** The bundler says much while it starts; what to do next stands below that. */
+/**
+ * Waits until the app is served, so that the instructions are printed below the bundler's output.
+ */
 async function appIsUp(address: string) {
   do await wait(1000);
   while (!(await fetch(`${address}/status`).catch(() => undefined)));
 }
 
-/** The app under a name of its own: to a browser that is another phone, with a store of its own. */
+/** The app under a host name of its own: the browser then gives each phone a storage of its own. */
 function phoneAt(address: string, name: string): string {
   const url = new URL(address);
   url.hostname = `${name}.${PANEL_HOST}`;

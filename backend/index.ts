@@ -116,7 +116,7 @@ async function createServer(https = false, log = false): Promise<FastifyInstance
   });
   await server.register(websocket);
 
-  // Clients name the type of a body even when they send none.
+  // The app sends the JSON content type even without a body, which Fastify would refuse.
   const parse = server.getDefaultJsonParser('error', 'error');
   server.removeContentTypeParser('application/json');
   server.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) =>

@@ -1,4 +1,4 @@
-/** Closes the run with what passed only at the second try, and how many tests passed and failed. */
+/** Prints at the end which tests passed only when repeated, and how many passed and failed. */
 module.exports = class CountReporter {
   onRunComplete(_contexts, { numPassedTests, numFailedTests, numFailedTestSuites, testResults }) {
     const tests = testResults.flatMap((suite) => suite.testResults);

@@ -10,7 +10,7 @@ export async function mountHook<Result>(use: () => Result) {
     isDrawn = true;
     return null;
   }
-  // It tells at each start that it is deprecated.
+  // `create` warns each time that it is deprecated.
   const error = jest.spyOn(console, 'error').mockImplementation();
   const root = create(<Screen />);
   error.mockRestore();

@@ -5,7 +5,7 @@ import { apiAddress, installPackages, localApi, run } from './setup.mjs';
 const [platform, ...options] = process.argv.slice(2);
 
 installPackages();
-// An Android phone reaches this machine's backend by its own localhost.
+// Lets an Android phone reach the backend on this machine under `localhost`.
 if (platform === 'android') {
   spawnSync('adb', ['reverse', `tcp:${localApi.port}`, `tcp:${localApi.port}`], {
     stdio: 'ignore',

@@ -1,5 +1,5 @@
-// Generates both native projects in copies of this folder and fails when that fails: as the repository
-// stands, and as Expo's build service does it, with every outside service switched on.
+// Checks that both native projects can be generated: with the settings of this repository, and as
+// Expo's build service does it, with every outside service switched on.
 import { execFile } from 'node:child_process';
 import {
   cpSync,
@@ -42,7 +42,7 @@ const firebaseIos = `<?xml version="1.0" encoding="UTF-8"?>
 </dict></plist>
 `;
 
-/** Where the service builds, the sample settings of this folder do not count. */
+/** The environment on Expo's build service, which does not read the `.env` of this folder. */
 const atTheService = { EAS_BUILD: 'true', EAS_BUILD_PLATFORM: 'ios', EXPO_NO_DOTENV: '1' };
 
 const everyService = {
@@ -115,7 +115,7 @@ async function generate(folder, template, settings) {
   checkPodfile(project);
 }
 
-/** The service's commands read the configuration without any setting; a build must not pass so. */
+/** Without settings, Expo's commands can read the configuration, but a build has to fail. */
 async function checkMissingSettings() {
   await expo(root, ['config', '--json'], { EXPO_NO_DOTENV: '1' });
   const failure = await expo(root, ['config', '--json'], atTheService).catch(

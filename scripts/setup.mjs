@@ -8,7 +8,7 @@ export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 
 const port = process.env.PORT ?? '8090';
 
-/** Where `npm start` has the local backend listen. */
+/** The port and the address of the local backend that `npm start` starts. */
 export const localApi = { port, address: `http://localhost:${port}/api` };
 
 /** The server that the app talks to: the one that the settings name, or the local backend. */

@@ -45,7 +45,7 @@ const children = [
   }),
 ];
 
-// One without the other is of no use.
+// When the backend or the bundler ends, the other one is stopped too.
 function stop(code) {
   for (const child of children) child.kill();
   process.exitCode ||= code;

@@ -1,8 +1,8 @@
 import { type Backend, type BackendOptions, startBackend } from '../backend';
 
 /**
- * A local backend for the tests of one file, which the services that are loaded after this talk to.
- * It can be used as soon as the first test or a later `beforeAll` runs.
+ * Starts a local backend for the tests of one file. Load the services in a test or a later
+ * `beforeAll`, not at the top of the file: they read the backend's address when they are loaded.
  */
 export function testBackend(options?: BackendOptions): Backend {
   const backend = {} as Backend;

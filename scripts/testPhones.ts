@@ -1,7 +1,7 @@
 import { type Phone, phone } from '../backend/server/phone';
 import { testBackend } from './testBackend';
 
-/** A backend for the tests of one file; its customer and writer sign in anew for each of them. */
+/** A backend for the tests of one file. A customer and a writer sign in before each test. */
 export function testPhones() {
   const backend = testBackend();
   const customer = {} as Phone;

@@ -3,7 +3,7 @@ import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
 const IMPORT = 'import android.os.Bundle\n';
 const CREATION = '    super.onCreate(null)\n  }\n';
 
-/** React Native asks the activity what has started the app. */
+/** Changes to the main activity, which React Native asks what started the app. */
 const parts = [
   [IMPORT, `import android.content.Intent\n${IMPORT}`],
   [
@@ -24,7 +24,7 @@ ${CREATION}
   ],
 ] as const;
 
-/** Lets Android start the app with the link or push that was tapped last, and with none twice. */
+/** Makes the app open the link or push that was tapped last, and each of them only once. */
 export const withAndroidIntents: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {
     for (const [place, text] of parts) {

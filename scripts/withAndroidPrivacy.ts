@@ -12,7 +12,7 @@ const nothing = DOMAINS.map((domain) => `<exclude domain="${domain}" path="."/>`
 const rules = {
   // Up to Android 11.
   backup_rules: `<full-backup-content>${nothing}</full-backup-content>`,
-  // From Android 12 on, where moving to a new phone copies even what is not to be backed up.
+  // From Android 12 on. Without these rules, data is copied to a new phone even if backups are off.
   extraction_rules:
     '<data-extraction-rules>' +
     `<cloud-backup>${nothing}</cloud-backup><device-transfer>${nothing}</device-transfer>` +

@@ -59,7 +59,7 @@ import okhttp3.internal.http2.StreamResetException
 import okio.BufferedSink
 `;
 
-/** Has Android send each change once, as iPhones do: the app itself finds out whether it arrived. */
+/** Keeps Android from sending a change twice: the app itself checks whether it has arrived. */
 export const withAndroidRequests: ConfigPlugin = (config) =>
   withMainApplication(config, (mod) => {
     const { contents } = mod.modResults;

@@ -1,8 +1,8 @@
 import { type ConfigPlugin, withPodfile } from 'expo/config-plugins';
 
 /**
- * Takes Firebase for iOS from CocoaPods, with its keys or without: as Swift packages it does not go
- * with static frameworks, and `pod install` stops.
+ * Installs Firebase for iOS from CocoaPods, also in builds that do not use Firebase. Its Swift
+ * packages do not work with static frameworks: `pod install` would fail.
  */
 export const withFirebasePods: ConfigPlugin = (config) =>
   withPodfile(config, (mod) => {

@@ -47,7 +47,7 @@ export const contactRoutes: Endpoints = (api, world) => {
     account.info.email = confirm(account.info.email, link.email);
     account.user.email = link.email;
     if (account.user.state === 'unverified') setUserState(world, account, 'active');
-    // The link proves who opened it.
+    // Only the owner of the address can open the link, so no password is needed.
     if (!request.account && !account.twoFactor) openSession(world, account, request, reply);
     return {};
   });

@@ -31,7 +31,7 @@ const customerDeactivation = z
     { path: ['comment_for_reason'], error: 'Write at least 20 characters.' },
   );
 
-/** What still keeps the account open, as one text of whole sentences. */
+/** Refuses if something still keeps the account open. The message names all reasons. */
 function checkDeactivation(account: Account): void {
   const { withdrawals, refunds } = account;
   const reasons = [
@@ -42,7 +42,10 @@ function checkDeactivation(account: Account): void {
   if (reasons.length) refuseAll('can_not_deactivate', reasons.join(' '));
 }
 
-/** Two weeks later nothing leads back to a deactivated account, and its address is free again. */
+/**
+ * Two weeks after a deactivation, the account can no longer be reactivated. Its e-mail address and
+ * social accounts are free for a new one.
+ */
 export function deleteForGood({ user, socials, ...account }: Account): void {
   if (account.lock?.code !== 'DEACTIVATED_USER_ERROR') return;
   user.email = `deleted-${user.id}@quorvel.test`;

@@ -6,7 +6,7 @@ import { randomCode } from './oneTimeCodes';
 
 export const SECONDS_TO_NEXT_SMS = 30;
 
-/** Where the app that asked runs, so that the links of its e-mails lead back to it. */
+/** The address of the app that sent the request, for the links in its e-mails. */
 function appOrigin({ headers }: FastifyRequest, world: World): string {
   const caller = headers.origin ?? headers.referer ?? '';
   return LOOPBACK.exec(caller)?.[0] ?? world.origin;
@@ -42,7 +42,7 @@ export function sendCode(world: World, to: string, digits: number): void {
   world.mails.push({ to, subject: `Your code is ${code}`, code });
 }
 
-/** Whether that code was sent there last; it works once. */
+/** Whether this is the code that was sent there last. It works only once. */
 export function takeCode({ state }: World, to: string, code: string): boolean {
   const matches = state.sentCodes.get(to) === code;
   if (matches) state.sentCodes.delete(to);

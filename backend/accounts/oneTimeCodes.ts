@@ -25,7 +25,7 @@ export function authenticatorCode(key: string, time = Date.now()): string {
   return String(number % 1_000_000).padStart(6, '0');
 }
 
-/** The neighbouring codes count too: clocks differ and people type slowly. */
+/** The neighboring codes count too: clocks differ and people type slowly. */
 export function isAuthenticatorCode(key: string, code: string): boolean {
   const now = Date.now();
   return [now, now - STEP_MS, now + STEP_MS].some((time) => authenticatorCode(key, time) === code);

@@ -10,7 +10,7 @@ const identity = z.object({
 });
 export type Identity = z.infer<typeof identity>;
 
-/** A token as a social provider would give it; it carries the person itself. */
+/** Stands in for a social provider's token, and contains the data of the user. */
 export function providerToken(provider: SocialProvider, person: Identity): string {
   return `${provider}.${Buffer.from(JSON.stringify(person)).toString('base64url')}`;
 }

@@ -10,7 +10,7 @@ const AUTHENTICATOR_KEY = 'QUORVELTESTKEY234567ABCDEFGHIJKL';
 
 type Person = Omit<Parameters<typeof newAccount>[0], 'password' | 'email'> & { password?: null };
 
-/** Somebody who has been here for a while. */
+/** An active account that has existed for more than a year. */
 export function person(name: string, details: Person, more: Partial<Account> = {}): Account {
   const account = newAccount({
     password: PASSWORD,
@@ -144,7 +144,7 @@ export function seedAccounts() {
       { id: 1009, role: 'customer' },
       { lock: { code: 'LOCKED_USER_ERROR', reason: 'MERGING_WITH_ANOTHER_ACCOUNT' } },
     ),
-    /** Always answered as if somebody were signed in already. */
+    /** Signing in is always refused, as if this user were signed in already. */
     denied: person(
       'denied',
       { id: 1010, role: 'customer' },
@@ -153,7 +153,7 @@ export function seedAccounts() {
   };
 }
 
-/** Customers whom nobody needs to sign in as; they fill the market. */
+/** Other customers, whose orders fill the writers' lists. Nobody needs to sign in as them. */
 export const seedCustomers = (): Account[] =>
   OTHER_CUSTOMERS.map(([id, nickname, country]) =>
     person(`customer${id}`, { id, role: 'customer', nickname }, { country }),

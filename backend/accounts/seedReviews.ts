@@ -38,7 +38,7 @@ const COMMENTS: Record<number, string[]> = {
 const PRODUCTS = [13, 1, 22, 10, 9, 7];
 const FIRST_CUSTOMER = 11_000;
 const DAYS_BETWEEN = 1.7;
-/** Customers rarely write more than a mark. */
+/** How many reviews lie between two five-star ones with a text, until all texts are used. */
 const SILENT_BETWEEN = 2;
 
 /** A writer's reviews, newest first: the better ones and the others take turns. */

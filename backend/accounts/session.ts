@@ -16,7 +16,8 @@ export const sessionRoutes: Endpoints = (api, world) => {
   api.get('/auth/time/', guest, async () => ({ time: new Date().toISOString() }));
 
   api.get('/auth/logout/', guest, async (request, reply) => {
-    // An expired token belongs to a session that must still end: the client refreshes it first.
+    // With an expired token, the session is still open. So the request is refused, and the client
+    // renews the token and sends it again.
     if (request.headers.authorization && !request.session) notSignedIn();
     if (request.session) world.sessions.end(request.session.key);
     clearSessionCookies(reply);

@@ -5,7 +5,7 @@ import type { World } from '../server/world';
 import { profileOf } from './account';
 import { workOf } from './stats';
 
-/** How somebody, or a guest, stands to a writer. */
+/** How a writer is marked for the viewer, who is null for a guest. */
 function marksOf(viewer: Account | null, { user }: Account) {
   return {
     is_favourite: viewer?.favouriteWriters.includes(user.id) ?? false,

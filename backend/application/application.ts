@@ -103,7 +103,10 @@ export function announceApplication(world: World, account: Account): void {
   world.stream.send(account.user.id, { stream: 'application', payload });
 }
 
-/** Contacts, profile and payout accounts count too, so any change may be a step. */
+/**
+ * Sends the application after each change that an applicant makes, because it also depends on
+ * contacts, profile and payout accounts.
+ */
 export function followApplicants(server: FastifyInstance, world: World): void {
   server.addHook('onResponse', async ({ account, method }) => {
     if (method !== 'GET' && account?.user.role === 'applicant') announceApplication(world, account);

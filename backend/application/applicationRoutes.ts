@@ -16,7 +16,7 @@ import {
 
 const agreement = z.object({ confirmed: z.literal(true, 'Please accept the user agreement.') });
 
-/** The way from an applicant to a writer. */
+/** The endpoints with which an applicant becomes a writer. */
 export const applicationRoutes: Endpoints = (api, world) => {
   const own = (request: FastifyRequest) =>
     applicationOf(world, me(request)) ?? notFound('Your application');

@@ -61,7 +61,7 @@ it('asks the writer to confirm once the order has changed, and hires nobody befo
   await writer.call('POST', `/order/bid/${placed.id}/confirm/`, { price });
   expect(await bidOf(order)).toMatchObject({ confirmed: true, price });
 
-  // Whoever is hired has nothing to confirm any more.
+  // Once the writer is hired, a change of the order needs no confirmation.
   expect((await customer.call('PUT', `/order/bid/${placed.id}/approve/`)).status).toBe(200);
   await customer.call('POST', '/comments/description/create/', comment);
   expect(await bidOf(order)).toMatchObject({ confirmed: true });

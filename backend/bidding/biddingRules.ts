@@ -34,7 +34,7 @@ export function isWelcome(world: World, order: OrderRow, writer: Account): boole
   return isInvited || (writerSide(world, writer, order).is_favourite ?? false);
 }
 
-/** Whether the writer may place a first bid on the order now. */
+/** Refuses if the writer may not place a first bid on the order now. */
 export function checkNewBid(world: World, order: OrderRow, writer: Account): void {
   checkOpen(order);
   checkNotBlocked(world, order, writer);

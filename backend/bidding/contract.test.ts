@@ -10,7 +10,7 @@ let backend: Backend;
 let customer: Phone;
 let writer: Phone;
 let money: number;
-/** An order that the two of them work on, with $100 in its contract. */
+/** The path of an order in progress, with $100 in its contract. */
 let path: string;
 
 beforeAll(async () => {
@@ -43,7 +43,7 @@ const balances = () =>
     const account = accountById(backend, backend.accounts[name].id);
     return account ? balanceOf(account) : 0;
   });
-/** What changed on the two balances since. */
+/** How much the two balances have changed since the given ones, in cents. */
 const since = ([mine = 0, theirs = 0]: number[]) => {
   const [nowMine = 0, nowTheirs = 0] = balances();
   return [nowMine - mine, nowTheirs - theirs];

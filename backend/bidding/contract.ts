@@ -63,7 +63,6 @@ function endContract(world: World, order: Hired, { by, status, cancellation }: E
   announceOrder(world, order);
 }
 
-/** Notifies the other side. */
 function notifyOther(
   world: World,
   { id, topic, customerId, contract }: Hired,
@@ -84,7 +83,7 @@ export function release(world: World, order: Hired, customer: Account, percent: 
   announceOrder(world, order);
 }
 
-/** Ends the contract well, or well enough; who pays less than everything says why. */
+/** Completes the order. A customer who pays less than everything has to give a reason. */
 export function complete(
   world: World,
   order: Hired,
@@ -113,7 +112,7 @@ export function cancel(
   notifyOther(world, order, by, template, { role, reason: reasonOf(cancellation) });
 }
 
-/** The contract goes on where it was; what had gone back is paid in again. */
+/** Reopens a contract at the point where it ended. The customer pays again what was refunded. */
 export function reopen(world: World, order: Hired, by: Account): void {
   const { remaining, bonus } = contractFigures(order.contract);
   if (order.locked) refuse('order_locked', 'This order is locked.');

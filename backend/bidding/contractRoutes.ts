@@ -12,7 +12,7 @@ import { checkRunning, customerOf, hiredOrder } from './hiredOrder';
 const percent = z.int('Choose a whole percentage.').min(0).max(100);
 const payment = z.object({ percent, confirmed: z.boolean().default(false) });
 
-/** How a contract is paid out, ended and taken up again. Percentages count from the beginning. */
+/** Pays out, ends and reopens contracts. A percentage includes what was released before. */
 export const contractRoutes: Endpoints = (api, world) => {
   api.post('/order/:id/contract/pay/', async (request) => {
     const sent = read(payment, request.body);
@@ -74,7 +74,7 @@ export const contractRoutes: Endpoints = (api, world) => {
   ] as const) {
     api.get(`/order/:id/contract/undo-${what}/`, async (request) => {
       const account = me(request);
-      // It moves money though it is a GET, which the suspended may send.
+      // Suspended users may send GET requests, but this one moves money.
       if (account.user.state === 'suspended') {
         refuse('ACCOUNT_SUSPENDED', 'Your account was suspended');
       }

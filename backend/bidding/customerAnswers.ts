@@ -6,7 +6,7 @@ import { accountById, type World } from '../server/world';
 
 type Answer = (world: World, order: OrderRow, bid: BidRow) => void;
 
-/** The writer finds the answer among what is new. */
+/** Changes a bid and marks it as unread for its writer. */
 function answer(world: World, bid: BidRow, changes: Partial<BidRow>): void {
   Object.assign(bid, changes, { writer_read: false });
   announceBid(world, bid, 'edit');

@@ -9,7 +9,7 @@ import type { Hired } from './contract';
 
 const isHired = (row: OrderRow): row is Hired => row.contract !== null;
 
-/** The order of the path with its contract, for one of the two sides. */
+/** The order that the path names. It has a contract, and the user is its customer or its writer. */
 export function hiredOrder(world: World, request: FastifyRequest): Hired {
   const account = me(request);
   const row = visibleOrder(world, account, (request.params as { id: string }).id);

@@ -14,7 +14,7 @@ const creation = z.object({ order: z.int(), rate_value, comment });
 const rated = z.object({ rate_value, comment });
 const commented = z.object({ comment });
 
-/** What customers say about the writers they hired; the writers' figures follow. */
+/** Reviews by customers of the writers they hired. The writers' figures depend on them. */
 export const reviewRoutes: Endpoints = (api, world) => {
   const checkOver = ({ status, contract }: OrderRow) => {
     if (!contract || !['COMPLETED', 'CANCELED'].includes(status)) {
@@ -23,7 +23,7 @@ export const reviewRoutes: Endpoints = (api, world) => {
     return contract;
   };
 
-  /** The review of the path and its order, which belongs to the customer who asks. */
+  /** The review that the path names and its order, which has to be the customer's own. */
   const own = (request: FastifyRequest): { review: ReviewRow; order: OrderRow } => {
     const { id } = request.params as { id: string };
     const review = world.state.reviews.find((row) => String(row.id) === id);

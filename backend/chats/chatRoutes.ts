@@ -24,7 +24,9 @@ const range = z.object({
   direction: z.literal('top').optional(),
 });
 
-/** The chats of a person; a customer finds those about the bids on one order behind one row. */
+/**
+ * The list of a user's chats. For a customer, the chats with all bidders on one order are one row.
+ */
 function listOf(world: World, person: Account, isActive: boolean): ChatListItem[] {
   const rows = chatsOf(world, person)
     .filter((chat) => isClosed(world, chat) !== isActive)
@@ -75,7 +77,9 @@ export function ownChat(world: World, person: Account, id: unknown): ChatRow {
   return chat ?? notFound('This chat');
 }
 
-/** What the phones read of chats; what is said live goes over the chat's socket. */
+/**
+ * The list of chats, their messages and ratings. New messages are sent over the chat's own socket.
+ */
 export const chatRoutes: Endpoints = (api, world) => {
   const named = (request: FastifyRequest) =>
     ownChat(world, me(request), (request.params as { id: string }).id);

@@ -33,7 +33,10 @@ const commands = z.discriminatedUnion('command', [
 type Command = z.output<typeof commands>;
 type Message = Extract<Command, { command: 'send' }>;
 
-/** The files that a message names, which have to lie where it says. */
+/**
+ * The ids of a message's files. Refuses unless each one is where the message says: among the files
+ * that the sender, the customer or the writer has added to the order.
+ */
 function attached(world: World, { user }: Account, { orderId }: ChatRow, message: Message) {
   const { files_ids, customer_files_ids, executor_files_ids } = message;
   const lies = (id: number, isMeant: (place: string, userId: number) => boolean) =>
@@ -68,7 +71,10 @@ function post(world: World, person: Account, chat: ChatRow, message: Message) {
   say(world, chat, { senderId: id, frontId: front_id, text, fileIds, answers: reply_message_id });
 }
 
-/** The line into an open chat. Whoever is refused something is told why; the app finds out by asking. */
+/**
+ * The socket of an open chat. A refusal is sent as an `error` frame, which the app ignores: it asks
+ * the REST API whether a message has arrived.
+ */
 export const chatSocketRoutes: Endpoints = (api, world) => {
   api.get('/stream/chat/', { websocket: true }, (socket, request) => {
     const person = me(request);

@@ -16,7 +16,7 @@ export const orderOf = (
   { orderId }: ChatRow,
 ): OrderRow | undefined => state.orders.find(({ id }) => id === orderId);
 
-/** The two who talk. */
+/** The ids of the two users of a chat. */
 export function memberIds(world: World, chat: ChatRow): [number, number] {
   return [orderOf(world, chat)?.customerId ?? MANAGER_ID, chat.writerId];
 }

@@ -52,7 +52,7 @@ export function moderate(
   tellLists(world, chat);
 }
 
-/** Tells of a chat that has been closed or reopened since its members last heard. */
+/** Informs the members if the chat has been closed or reopened since the last time. */
 function tellLock(world: World, chat: ChatRow): void {
   const isNow = isClosed(world, chat);
   if (chat.isClosed === isNow) return;

@@ -45,7 +45,7 @@ const CHATS: [orderId: number, customerId: number, writerId: number, said: Said[
   ],
 ];
 
-/** The first chat has more than a page, and so many more messages. */
+/** The first chat has more than one page of messages, and `more` on top of that. */
 export function seedChats(more = 0): ChatRow[] {
   return CHATS.map(([orderId, customerId, writerId, said], chat) => {
     const earlier = chat === 0 ? earlierTalk(PLANNED + more, FIRST_HIRED_HOURS) : [];

@@ -40,7 +40,7 @@ const PLANNING: [Said[0], string][] = [
 
 const MINUTES_BETWEEN = 7;
 
-/** Earlier messages of that kind, as many as are asked for, up to so many hours ago. */
+/** `count` messages that repeat the planning; the latest was written about `until` hours ago. */
 export const earlierTalk = (count: number, until: number): Said[] =>
   Array.from({ length: count }, (_, index) => {
     const [from, text] = PLANNING[index % PLANNING.length] ?? ['writer', ''];

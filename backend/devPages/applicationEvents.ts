@@ -26,7 +26,7 @@ const event = (title: string, change: Change) => ({
   },
 });
 
-/** Whoever judges a file has opened it. */
+/** Accepts or declines a file. It then counts as downloaded. */
 function review(file: OrderFile, state: number): void {
   file.state = state;
   file.file_download_date ??= new Date().toISOString();

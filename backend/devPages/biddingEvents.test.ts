@@ -11,7 +11,7 @@ beforeAll(async () => {
 beforeEach(() => backend.reset());
 afterAll(() => backend.close());
 
-/** What an event can change; the rest follows. */
+/** The records of which each event changes at least one, as a text to compare. */
 const records = () => {
   const { orders, bids, invites } = backend.state;
   return JSON.stringify([orders, bids, invites]);

@@ -16,7 +16,7 @@ export interface DevEvent {
   title: string;
   /** Whom it can happen to; everybody unless given. */
   role?: Account['user']['role'];
-  /** It can be told which order it happens to. */
+  /** The page offers a choice of the order that it happens to. */
   ofOrder?: true;
   happen(world: World, account: Account, orderId?: number): void;
 }

@@ -16,7 +16,7 @@ import type { World } from '../server/world';
 const DAY_MS = 86_400_000;
 
 type Role = 'customer' | 'writer';
-/** Gets the orders that the user sees, or the one that was chosen for it. */
+/** `orders` are those that the user can see, or only the one that was chosen on the page. */
 type Happen = (world: World, account: Account, orders: OrderRow[]) => void;
 
 export const event = (title: string, role: Role | undefined, happen: Happen) => ({

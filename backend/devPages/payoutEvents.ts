@@ -2,7 +2,7 @@ import { isOpen, requestSteps } from '../money/payoutRequests';
 import type { Account } from '../records/account';
 import type { World } from '../server/world';
 
-/** Does something with whatever the person wants to be paid. */
+/** Takes a step with the user's open refund or withdrawal. */
 const withRequest = (step: keyof typeof requestSteps) => (world: World, account: Account) => {
   const request = [...account.refunds, ...account.withdrawals].find(isOpen);
   if (request) requestSteps[step](world, account, request.id);

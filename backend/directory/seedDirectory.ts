@@ -17,7 +17,7 @@ export const directory: ServerDirectory = {
   languages: [
     { value: 1, title: 'English (US)', country: 'US' },
     { value: 2, title: 'English (UK)', country: 'GB' },
-    // The app knows the flags of the first four by their values.
+    // The app has the flags of languages 1 to 4 under these ids.
     { value: 3, title: 'Spanish', country: 'ES' },
     { value: 4, title: 'French', country: 'FR' },
     { value: 5, title: 'English (AU)', country: 'AU' },

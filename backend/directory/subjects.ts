@@ -1,9 +1,9 @@
 import type { Subject } from '@/core/records/directory';
 
-/** Stands for every subject that its customer has named. */
+/** The subject "Other", which also stands for subjects in a customer's own words. */
 export const OTHER_SUBJECT = 88;
 
-/** Titles with their ids; 200 is taken by the subjects that customers type themselves. */
+/** Titles by their ids. 200 has to stay free: the app uses it for subjects that customers type. */
 const GROUPS: Record<string, Record<number, string>> = {
   'Arts and humanities': {
     4: 'Archaeology',

@@ -1,4 +1,3 @@
-/** What the remote configuration turns on and off from afar. */
 export const remoteConfig: Record<string, unknown> = {
   app_works: false,
   app_updates: false,

@@ -4,7 +4,7 @@ import type { OrderRow } from '../records/order';
 import type { StoredUpload } from '../records/upload';
 import type { World } from '../server/world';
 
-/** Whose files of an order; the customer's are there before anybody is hired. */
+/** Which side of an order a file comes from. */
 export type FileOwner = 'customer' | 'executor';
 
 export const orderPlace = (orderId: number, owner: FileOwner) => `order/${orderId}/${owner}`;
@@ -40,7 +40,7 @@ export function fileFor(person: Account, row: OrderRow, { userId, file }: Stored
     ...file,
     new: !isOwn && !file.file_download_date,
     actions: {
-      // What a writer has delivered stays once the customer has it.
+      // A writer's file can no longer be deleted once the customer has downloaded it.
       can_delete: canAdd(person, row, owner) && (owner === 'customer' || !file.file_download_date),
       can_download: !row.locked,
     },

@@ -39,7 +39,7 @@ const SHIRTS: Colour[] = [
 const isInside = (x: number, y: number, cx: number, cy: number, rx: number, ry: number) =>
   ((x - cx) / rx) ** 2 + ((y - cy) / ry) ** 2 < 1;
 
-/** The shape on top at this point; the picture is one wide and one high. */
+/** The color at a point of the picture, whose width and height count as 1. */
 function colourAt(x: number, y: number, look: (colours: Colour[]) => Colour, longHair: boolean) {
   if (y < 0.4 && isInside(x, y, 0.5, 0.4, 0.185, 0.2) && y < 0.33 + 0.35 * (x - 0.5) ** 2 - 0.02) {
     return look(HAIRS);

@@ -12,7 +12,7 @@ const TYPES: Record<string, string> = {
 
 const DOCUMENTS = path.join(__dirname, '../documents');
 
-/** What lies behind the seeded files of each kind. */
+/** The sample document for each kind of file. */
 const SAMPLES: Record<string, string> = {
   pdf: 'writerGuide.pdf',
   docx: 'sample.docx',
@@ -20,7 +20,7 @@ const SAMPLES: Record<string, string> = {
   zip: 'reader.zip',
 };
 
-/** A document that can be read, of the kind that the name tells. */
+/** The sample document for a file name, chosen by its extension. */
 export function sampleOf(file_name: string) {
   const extension = file_name.split('.').pop() ?? '';
   const name = SAMPLES[extension] ?? SAMPLES.pdf ?? '';

@@ -28,7 +28,9 @@ interface Announced {
   onStored?: (file: OrderFile) => void;
 }
 
-/** Prepares the storage for a file; once it lies there, its sender hears of it on the stream. */
+/**
+ * Prepares the storage for a file. When the file is stored, its sender gets a frame on the stream.
+ */
 export function announceUpload(
   world: World,
   request: FastifyRequest,
@@ -83,7 +85,7 @@ export const uploadsAt = (world: World, userId: number, place: string): OrderFil
     .filter((upload) => upload.userId === userId && upload.place === place)
     .map(({ file }) => file);
 
-/** The file that the path names, if the sender has handed it in at a place that begins like this. */
+/** The user's own upload that the path names. Its place has to begin with `place`. */
 export function ownUpload(world: World, request: FastifyRequest, place: string): StoredUpload {
   const { id } = request.params as { id: string };
   const { user } = me(request);

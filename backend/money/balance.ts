@@ -1,7 +1,7 @@
 import type { Transaction } from '@/core/records/billing';
 import type { Account } from '../records/account';
 
-/** What has succeeded counts; money that is on its way out cannot be spent any more either. */
+/** Whether a transaction counts for the balance: payments out do as soon as they are requested. */
 export const moves = ({ state, amount }: Transaction) =>
   state === 'success' || (amount < 0 && state !== 'error');
 

@@ -7,9 +7,7 @@ import { balanceOf, moves } from './balance';
 type NewTransaction = Pick<Transaction, 'amount' | 'description' | 'transaction_type'> &
   Partial<Transaction>;
 
-/** Changes that the signed-in phones of a person hear of at once. */
-
-/** Books money, and tells of the balance if that has moved. */
+/** Adds a transaction. If it changes the balance, the user's phones are sent the new one. */
 export function book(world: World, account: Account, entry: NewTransaction): Transaction {
   const transaction: Transaction = {
     id: world.state.newId(),

@@ -1,7 +1,7 @@
 import type { OrderContract } from '@/core/records/contract';
 import type { ContractRow, MoveKind } from '../records/contract';
 
-/** From so many per cent on an early end counts as a completed order. */
+/** The released percentage from which a contract that ends early counts as completed. */
 export const COMPLETED_FROM = 70;
 
 export function movedFor({ moves }: ContractRow, ...kinds: MoveKind[]): number {
@@ -10,11 +10,11 @@ export function movedFor({ moves }: ContractRow, ...kinds: MoveKind[]): number {
     .reduce((sum, { amount }) => sum + amount, 0);
 }
 
-/** What a writer has got when so much is released; cents. The rest is the fee of the house. */
+/** The writer's part of the released money, in cents. The rest is the service's fee. */
 export const writersPart = (released: number, share: number) =>
   Math.round((released * share) / 100);
 
-/** What the next move does to the two balances; cents. Releases in parts add up to one of the whole. */
+/** How a move changes the two balances, in cents. Several small releases add up to a large one. */
 export function partsOf(contract: ContractRow, kind: MoveKind, amount: number) {
   if (kind === 'release') {
     const { share } = contract;
@@ -26,7 +26,7 @@ export function partsOf(contract: ContractRow, kind: MoveKind, amount: number) {
   return { customer: -amount, writer: kind === 'bonus' ? amount : 0 };
 }
 
-/** What lies with the house for an order; cents. */
+/** The money that is held for an order, in cents. */
 export const heldFor = (contract: ContractRow): number =>
   movedFor(contract, 'price', 'funds', 'quantity', 'reopening') -
   movedFor(contract, 'release', 'refund');
@@ -41,7 +41,7 @@ export function contractFigures(contract: ContractRow): OrderContract {
     bonus: movedFor(contract, 'bonus'),
     paid,
     paid_percent: total > 0 ? Math.round((paid / total) * 100) : 0,
-    // After the end it says what would have to come back for the contract to go on.
+    // After the end, this is what the customer would have to pay to reopen the contract.
     remaining: total - paid,
     created: contract.created,
     completed_date: contract.completed,

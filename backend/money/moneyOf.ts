@@ -4,21 +4,21 @@ import type { World } from '../server/world';
 import { balanceOf, moves } from './balance';
 import { heldFor, movedFor, writersPart } from './contractFigures';
 
-/** Whether money came from outside or went there. All other money moves with an order. */
+/** Whether a transaction moved money into or out of the service. All others belong to an order. */
 const isFromOutside = (transaction: Transaction) => {
   const { order, transaction_type: type } = transaction;
   return moves(transaction) && (!order || type === 'deposit' || type === 'withdraw');
 };
 
-/** What the house has kept of the releases. */
+/** The service's fees on what was released, in cents. */
 function feesOf(contract: ContractRow) {
   const released = movedFor(contract, 'release');
   return released - writersPart(released, contract.share);
 }
 
 /**
- * All money on balances, in contracts and with the house, less what came from outside. Whatever
- * customers and writers do with each other, it stays the same. Cents.
+ * The sum of all balances, contracts and fees, less what came from outside, in cents. It stays the
+ * same whatever customers and writers do with each other.
  */
 export function moneyOf({ state }: Pick<World, 'state'>): number {
   let money = 0;

@@ -120,7 +120,7 @@ export const payoutAccountRoutes: Endpoints = (api, world) => {
       refuse('can_not_edit', 'This payment account cannot be edited.');
     }
     const schema = DETAILS[account.system_name] ?? z.object({});
-    // A number names its account for good; an address may hold a typing error.
+    // An account number cannot be changed, but an e-mail address may contain a typing error.
     const { payment_info: _, ...others } = (request.body ?? {}) as PaymentAccountDetails;
     const changes =
       schema === emailAccount

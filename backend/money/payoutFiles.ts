@@ -16,7 +16,7 @@ import { refuse } from '../server/refusal';
 import { byId, type World } from '../server/world';
 import { payoutPlace } from './payoutTypes';
 
-/** The first document brings an account under review, the loss of the last one takes it back. */
+/** Sets an account to pending while it has documents, and back to unverified when it has none. */
 function review(world: World, { user }: Account, account: PaymentAccount): void {
   if (account.state === 'verified') return;
   const isProven = uploadsAt(world, user.id, payoutPlace(account)).length > 0;

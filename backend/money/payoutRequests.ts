@@ -28,7 +28,7 @@ export function closeRequest(world: World, account: Account, id: number, reason:
   tellBalance(world, account);
 }
 
-/** What the house does with the open request of a customer or a writer. */
+/** What the staff does with the open request of a customer or a writer. */
 export const requestSteps = {
   take(world: World, account: Account, id: number) {
     const { refund, withdrawal } = partsOf(account, id);

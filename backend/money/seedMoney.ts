@@ -161,7 +161,7 @@ const savedCard = (id: number, gateway: string, card: string, card_type: string,
   exp,
 });
 
-/** One gateway knows no card yet. */
+/** The customer's saved cards. The gateways `mcb` and `nmi` have none. */
 export const customerCards = (): (SavedCard & { gateway: string })[] => [
   savedCard(9_101, 'solid', '424242******4242', 'visa', '08/29'),
   savedCard(9_102, 'solid', '5555 5555 5555 4444', 'mastercard', '02/28'),
@@ -210,7 +210,7 @@ export const writerPayoutAccounts = (): PaymentAccount[] => [
   },
 ];
 
-/** What the writer has shown of the card under review. */
+/** The documents of the writer's payout card that is under review. */
 export const payoutDocuments = (): StoredUpload[] => [
   {
     userId: WRITER_ID,

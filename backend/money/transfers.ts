@@ -25,7 +25,7 @@ function checkRefund(account: Account): void {
   }
 }
 
-/** The account that the money would go to. */
+/** Refuses if no withdrawal is possible now. Returns the account that the money would go to. */
 function checkWithdrawal({ payoutAccounts, withdrawals }: Account) {
   if (withdrawals.some(isOpen)) {
     refuseAll('withdrawal_in_progress', 'You already have a withdrawal request in progress.');

@@ -2,7 +2,7 @@ import type { Account } from '../records/account';
 import type { NotificationRow } from '../records/notification';
 import type { World } from '../server/world';
 
-/** What the billing group is about; everything else is about an order. */
+/** Templates of the billing group; all others are about an order. */
 const MONEY = /WITHDRAW|REFUND|PAYMENT|FINE|COMPENSATION/;
 
 /** Whether the person wants to find such notices in the app. */

@@ -14,7 +14,7 @@ export const inviteOf = ({ state }: World, writerId: number, orderId: number) =>
 export const hasBlocked = (world: World, { customerId }: OrderRow, writerId: number) =>
   accountById(world, customerId)?.blockedWriters.includes(writerId) ?? false;
 
-/** Whether a customer or a writer is concerned with the order at all. */
+/** Whether a customer or a writer may see the order at all. */
 export function canSee(world: World, { user }: Account, row: OrderRow): boolean {
   if (user.role === 'customer') return row.customerId === user.id;
   if (row.status === 'DRAFT') return false;
@@ -39,7 +39,7 @@ export function visibleOrder(world: World, account: Account, id: unknown): Order
   return row && canSee(world, account, row) ? row : notFound('This order');
 }
 
-/** The order of the path, which belongs to the customer who asks. */
+/** The order that the path or `id` names, which has to be the customer's own. */
 export function ownOrder(world: World, request: FastifyRequest, id = idIn(request)): OrderRow {
   const row = named(world, id);
   return row && row.customerId === me(request).user.id ? row : notFound('This order');

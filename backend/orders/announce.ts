@@ -19,7 +19,7 @@ function send(world: World, { user }: Account, payload: OrderStreamPayload): voi
   world.stream.send(user.id, { stream: 'order', payload: { type: 'order', ...payload } });
 }
 
-/** Writers whose lists hold an order that is no longer offered see it fade. */
+/** Removes an order that is no longer offered from the lists of a writer. */
 function withdraw(world: World, writer: Account, { id }: OrderRow): void {
   send(world, writer, { event: 'canceled', object: { id, is_list_hidden: true } });
   if (markOf(world, writer.user.id, id).saved) {
@@ -29,7 +29,7 @@ function withdraw(world: World, writer: Account, { id }: OrderRow): void {
 
 type Offer = 'begins' | 'ends';
 
-/** Tells one person how an order stands now, and whether it begins or ends to be on offer. */
+/** Sends an order to one user. `offer` is set if it has just been offered or withdrawn. */
 export function tellOrder(world: World, person: Account, row: OrderRow, offer?: Offer): void {
   const isOffered = row.status === 'BIDDING' && canSee(world, person, row);
   if (isParty(person, row) || isOffered) {
@@ -44,7 +44,7 @@ export function tellOrder(world: World, person: Account, row: OrderRow, offer?: 
   sendBadges(world, person);
 }
 
-/** Tells everybody who has the order on the screen. */
+/** Sends an order to its customer and to all writers who are online and may see it. */
 export function announceOrder(world: World, row: OrderRow, offer?: Offer): void {
   followOrder(world, row);
   const customer = accountById(world, row.customerId);

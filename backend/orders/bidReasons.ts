@@ -20,7 +20,7 @@ export const PRICE_EDIT_REASONS = named([
   [4, 'I made a mistake in my bid'],
 ]);
 
-/** Asks the writer for a text. */
+/** With this reason, the writer has to write a text. */
 export const OTHER_DECLINE = 'other';
 
 /** Why a writer turns an invitation down. */
@@ -32,7 +32,7 @@ export const DECLINE_REASONS: DeclineType[] = [
   { value: OTHER_DECLINE, title: 'Other' },
 ];
 
-/** What the customer reads of it. */
+/** The reason as the customer reads it. */
 export function declineReason(code: string, text: string): string {
   if (code === OTHER_DECLINE && text) return text;
   return DECLINE_REASONS.find(({ value }) => value === code)?.title ?? code;

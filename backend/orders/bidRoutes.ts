@@ -25,7 +25,7 @@ const listQuery = z.object({
 });
 
 type Sorted = Pick<OrderBid, 'executor' | 'price' | 'create_date'>;
-/** What the highest comes first of; the newest is sorted by date. */
+/** The value by which bids are sorted, the highest first. */
 type Weight = (row: Sorted, subject: number | undefined) => number;
 const rating: Weight = ({ executor: { stats } }) => stats.rating ?? 0;
 const latest: Weight = ({ create_date }) => Date.parse(create_date ?? '') || 0;

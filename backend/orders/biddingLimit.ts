@@ -6,7 +6,7 @@ import type { World } from '../server/world';
 const HOUR_MS = 3_600_000;
 const RECOVERY_MS = 24 * HOUR_MS;
 
-/** How many bids a writer has left; they come back together after a while. */
+/** How many bids a writer has placed and may place. The count starts again after a while. */
 export function biddingLimitOf({ user }: Account, now = Date.now()): BiddingLimit | null {
   const { bidding_limit: limit = null } = user;
   if (!limit?.bids_next_recovery || Date.parse(limit.bids_next_recovery) > now) return limit;

@@ -26,7 +26,7 @@ export function bidFor(world: World, customer: Account, bid: BidRow): OrderBid {
   };
 }
 
-/** The status of a bid that an ended invitation shows. */
+/** The `cancel_status` of an invitation that was declined or canceled. */
 const STOPPED: Partial<Record<InvitationState, BidCancelStatus>> = {
   DECLINED: 'DECLINED',
   CANCELED: 'CANCELED',
@@ -79,7 +79,7 @@ export function announceBid(world: World, bid: BidRow, event: 'new' | 'edit'): v
   sendBadges(world, writer);
 }
 
-/** A writer offers to write the paper; cents. */
+/** Places a bid of a writer; the price is in cents. */
 export function placeBid(world: World, order: OrderRow, writer: Account, price: number): BidRow {
   const bid: BidRow = {
     id: world.state.newId(),

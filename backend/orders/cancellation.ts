@@ -19,7 +19,7 @@ export const BIDDING_REASONS = reasons([
   [14, 'MISTAKE', 'I made a mistake in the order', 'I will place it again with the right details.'],
   [19, 'OTHER', 'Other', 'Tell us what happened.'],
 ]);
-/** Why a customer ends a contract; the app lets 5, 8 and 9 be shown by files. */
+/** Why a customer ends a contract. For 5, 8 and 9 the app offers to attach files as evidence. */
 export const CUSTOMER_REASONS = reasons([
   [4, 'NO_PROGRESS', 'The writer does not answer', 'I have had no reply for a long time.'],
   [5, 'QUALITY', 'The quality is not good enough', 'The paper is full of mistakes.'],
@@ -40,7 +40,7 @@ const ALL = [...BIDDING_REASONS, ...CUSTOMER_REASONS, ...WRITER_REASONS];
 export const reasonOf = ({ reason }: CancellationRow): string =>
   ALL.find(({ id }) => id === reason)?.name ?? 'Other';
 
-/** What the order says of its end, when it ended before its time. */
+/** The fields that describe why an order was canceled or ended early. */
 export function cancellationOf(world: World, { cancellation, customerId }: OrderRow) {
   if (!cancellation) return {};
   const { by, description } = cancellation;

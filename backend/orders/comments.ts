@@ -5,7 +5,7 @@ import { accountById, type World } from '../server/world';
 import { announceOrder } from './announce';
 import { unconfirmBids } from './changes';
 
-/** The customer adds something to the description; who writes or wants to write hears of it. */
+/** Adds a customer's comment to the description, and informs the hired writer and the bidders. */
 export function addComment(world: World, row: OrderRow, text: string): CommentRow {
   const { id: orderId, customerId, contract } = row;
   const comment: CommentRow = {

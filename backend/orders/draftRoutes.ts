@@ -23,7 +23,7 @@ const RECENT_SUBJECTS = 5;
 const guestOrder = z.object({ front_order_id: z.string().max(100).optional() });
 const inThreeDays = () => new Date(Date.now() + 3 * DAY_MS).toISOString();
 
-/** Orders on their way from the first choice to the writers. */
+/** Creates, changes, prices and places drafts. */
 export const draftRoutes: Endpoints = (api, world) => {
   const guest = { config: { guest: true } };
 
@@ -85,7 +85,7 @@ export const draftRoutes: Endpoints = (api, world) => {
   api.put('/order/bidding/create/:id/', async (request) => {
     const account = customer(request);
     const row = ownOrder(world, request);
-    // A reply may have been lost on its way: the order is placed once.
+    // The app sends this request again when the reply was lost, but the order is placed only once.
     if (row.status === 'BIDDING') return orderView(world, account, row);
     if (row.status !== 'DRAFT') refuse('not_a_draft', 'This order has been placed already.');
     if (!row.quantity) refuseField('quantity', 'Enter a size.');

@@ -12,7 +12,9 @@ const words = (most: number) =>
     .transform((text) => text.trim() || null)
     .nullable();
 const choice = z.int();
-/** Kept with one decimal. It can be taken back, as when another type of work is counted in another unit. */
+/**
+ * Rounded to one decimal. It may be null, as after a change to a type of work with another unit.
+ */
 const size = (amount: z.ZodNumber) =>
   amount.nullable().transform((told) => Math.round((told ?? 0) * 10) / 10);
 
@@ -60,7 +62,7 @@ function subjectOf({ state }: World, category: number, own?: string | null) {
 
 const isBenefit = (id: number) => catalogue.some((one) => one.id === id && one.is_benefit);
 
-/** The parts of a paper that a form has sent, laid over what was known before. */
+/** Checks the fields that a form has sent, and merges them with the known ones. */
 export function readPaper<Known extends Partial<Paper>>(
   world: World,
   input: unknown,
@@ -79,7 +81,7 @@ export function readPaper<Known extends Partial<Paper>>(
     if (is_selected && !isBenefit(feature_id)) addOns.add(feature_id);
     else addOns.delete(feature_id);
   }
-  // The customer's own words belong to the type that they were written for.
+  // The customer's own name for the type of work is dropped when another type is chosen.
   const isOtherType = told.product !== undefined && told.product !== known.product;
   return {
     ...known,
@@ -101,7 +103,7 @@ function parsed(text: string): unknown {
   }
 }
 
-/** Values that came in a query, where everything is text and a list is one entry after another. */
+/** Converts the values of a query, which are all texts, to those that a JSON body would have. */
 export function fromQuery(query: unknown): Record<string, unknown> {
   const { new_vas_features = [], ...told } = query as Record<string, string | string[]>;
   const entries = Object.entries(told).map(([key, value]) => [

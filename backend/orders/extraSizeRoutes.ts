@@ -57,7 +57,7 @@ export const extraSizeRoutes: Endpoints = (api, world) => {
     const former = row.quantity;
     moveMoney(world, row, 'quantity', price);
     row.quantity = rounded(former + quantity);
-    // Speaker notes are counted for each slide.
+    // With speaker notes, `words_count` is the number of words for each slide.
     if (typeOf(row)?.quantity_type_key !== 'slides_with_notes') {
       row.words_count = Math.round((row.words_count / former) * row.quantity);
     }

@@ -20,7 +20,7 @@ export function announceInvite(world: World, order: OrderRow, invite: InviteRow)
   world.stream.send(customer.user.id, { stream: 'bid', payload });
 }
 
-/** A customer asks a writer to bid; who has taken back an invitation can send it again. */
+/** Invites a writer to bid. An invitation that was canceled or declined can be sent again. */
 export function inviteWriter(world: World, order: OrderRow, writer: Account): InviteRow {
   const writerId = writer.user.id;
   if (order.status !== 'BIDDING') refuse('order_closed', 'This order takes no more bids.');

@@ -6,7 +6,7 @@ import { markOf } from './marks';
 import { newsOf } from './news';
 import { orderView } from './orderView';
 
-/** Bids on an order make it hot. */
+/** With this many bids, an order is marked as hot. */
 const HOT_BIDS = 5;
 
 /** The order as a row of somebody's list. */

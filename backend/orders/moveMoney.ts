@@ -16,7 +16,7 @@ const REASONS: Record<MoveKind, string> = {
   reopening: 'Payment for reopened order',
 };
 
-/** Moves money into a contract or out of it; both balances follow. Cents. */
+/** Moves money into a contract or out of it, in cents, and changes the balances accordingly. */
 export function moveMoney(world: World, row: OrderRow, kind: MoveKind, amount: number): void {
   const { contract, customerId, id } = row;
   if (!contract) refuse('no_contract', 'Nobody has been hired for this order yet.');

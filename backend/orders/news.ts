@@ -4,7 +4,7 @@ import type { OrderRow } from '../records/order';
 import type { World } from '../server/world';
 import { markOf } from './marks';
 
-/** What has happened to an order that somebody has not seen yet. */
+/** What is new in an order for a user. */
 export function newsOf(world: World, { user }: Account, row: OrderRow) {
   const { id, status, status_change_date, changedBy } = row;
   const { seen = '', commentsSeen = '' } = markOf(world, user.id, id);

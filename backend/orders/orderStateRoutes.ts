@@ -25,7 +25,7 @@ const resubmission = z.object({
   for_final_date: z.string().nullish(),
 });
 
-/** What a customer does with an order as a whole. */
+/** Makes an order private or public, and locks, archives, cancels or resubmits it. */
 export const orderStateRoutes: Endpoints = (api, world) => {
   const inBidding = (request: FastifyRequest) => {
     const row = ownOrder(world, request);

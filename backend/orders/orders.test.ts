@@ -60,7 +60,7 @@ it('offers what a customer places to the writers, at the price that the draft na
     expect.objectContaining({ promocode: 'FRIENDS20', available: 2 }),
   );
 
-  // A lost reply is asked for again.
+  // The request is sent again, as after a lost reply.
   const again = await customer.call<Order>('PUT', `/order/bidding/create/${order.id}/`);
   expect([again.status, again.body.id]).toEqual([200, order.id]);
 });

@@ -55,7 +55,7 @@ export interface Account {
   /** Ids of the writers whom a customer likes, and of those shut out. */
   favouriteWriters: number[];
   blockedWriters: number[];
-  /** What a writer did before the orders kept here. */
+  /** Work from before the oldest order in `state.orders`. */
   past: PastWork;
   /** Newest first, like the requests below; the balance follows from them. */
   transactions: Transaction[];

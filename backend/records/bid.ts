@@ -1,6 +1,6 @@
 import type { InvitationState, OrderBid } from '@/core/records/bid';
 
-/** A bid as it is kept; whoever reads it gets the writer's card with it. */
+/** A stored bid. Replies to the customer also contain the writer's card. */
 export interface BidRow extends Required<
   Pick<
     OrderBid,

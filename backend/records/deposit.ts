@@ -9,9 +9,9 @@ export interface Deposit {
   /** The gateway that settles it; phone wallets go through one as well. */
   gateway: string;
   transaction: Transaction;
-  /** Opens the gateway's pages of this deposit. */
+  /** The key in the addresses of the gateway's pages for this deposit. */
   session: string;
-  /** What the chosen card will come to; none before it is known. */
+  /** How the bank will treat the card; missing until a card is chosen. */
   fate?: Fate;
   /** The bank has been asked for the money, and may have it on the way. */
   isCharged: boolean;

@@ -1,4 +1,4 @@
-/** What one user has done with an order that concerns nobody else. */
+/** What one user has done with an order, which no other user sees. */
 export interface OrderMark {
   userId: number;
   orderId: number;

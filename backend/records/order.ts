@@ -29,7 +29,7 @@ export interface Paper extends Pick<Order, PaperField> {
   addOns: number[];
 }
 
-/** What the paper costs; money is cents. */
+/** What the paper costs. Amounts are in cents. */
 export interface PaperPrice {
   /** After the discount, without the add-ons. */
   order_price: number;
@@ -43,12 +43,12 @@ export interface OrderRow extends Paper {
   customerId: number;
   status: OrderState;
   status_change_date: string;
-  /** Who changed the status; the other side hears of it. */
+  /** The id of the user who changed the status. The change is news for the other side. */
   changedBy: number;
   created: string;
   /** When it was offered to the writers, and the price that was named then. */
   placed: (PaperPrice & { date: string }) | null;
-  /** The customer's own idea of the price. */
+  /** The price that the customer has set, in cents. */
   budget: number | null;
   extendedDeadline: string | null;
   locked: boolean;
@@ -61,7 +61,7 @@ export interface OrderRow extends Paper {
 
 export interface CancellationRow {
   by: number;
-  /** A value of the list of reasons. */
+  /** The id of a reason from the lists in `orders/cancellation.ts`. */
   reason: number;
   description: string;
 }

@@ -2,6 +2,6 @@ import type { Review } from '@/core/records/writer';
 
 export interface ReviewRow extends Review {
   writerId: number;
-  /** None for work that was done before the orders kept here. */
+  /** Missing for work from before the oldest order in `state.orders`. */
   orderId?: number;
 }

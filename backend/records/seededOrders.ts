@@ -1,4 +1,4 @@
-// Orders of the seeded customer that the records of other rooms and the journeys refer to.
+// Ids of the seeded customer's orders that other records and the journeys refer to.
 
 /** Eight pages for $124.00, on which the seeded writer works; a quarter is released. */
 export const RUNNING = 40_344;

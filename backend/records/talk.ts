@@ -17,7 +17,7 @@ export interface ChatRow {
   messages: MessageRow[];
   /** A moderator has closed or reopened the chat, whatever the order says. */
   moderated?: { isClosed: boolean; date: string };
-  /** As the phones have it. */
+  /** The state that was last sent to the phones. */
   isClosed: boolean;
 }
 
@@ -41,7 +41,7 @@ export interface MessageRow {
 
 /** What a customer thought of a chat with a writer. */
 export interface ChatRate {
-  /** None for those that were given before the chats kept here. */
+  /** Missing for ratings from before the oldest chat in `state.chats`. */
   chatId?: number;
   writerId: number;
   stage: 'bidding' | 'workstream';

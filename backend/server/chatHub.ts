@@ -1,7 +1,7 @@
 import type { WebSocket } from 'ws';
 import { SocketHub } from './socketHub';
 
-/** The sockets of open chats. Each is let into one chat, once its owner has asked for it. */
+/** The sockets of open chats. Each socket gets the frames of the one chat that it has joined. */
 export class ChatHub extends SocketHub<object> {
   private readonly chats = new WeakMap<WebSocket, number>();
 

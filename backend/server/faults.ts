@@ -18,7 +18,7 @@ interface Fault {
   held?: Promise<void>;
   /** Cuts the connection before anything is done, or in the middle of the reply. */
   drop?: 'before' | 'middle';
-  /** Cuts the connection so soon, while the server goes on with the request. */
+  /** Cuts the connection after this time, but the server completes the request. */
   cutAfterMs?: number;
 }
 

@@ -48,7 +48,7 @@ export interface State {
   viewTemplates: ViewTemplate[];
   remoteConfig: Record<string, unknown>;
   featureFlags: Record<string, unknown>;
-  /** Who has signed in with the order that a guest prepared, by its id. */
+  /** The user who signed in with an order that was prepared as a guest, by that order's id. */
   guestOrders: Map<string, number>;
   /** Codes that were sent and not used yet, by phone number or e-mail address. */
   sentCodes: Map<string, string>;

@@ -1,7 +1,7 @@
 import type { SocketFrame } from '@/core/records/frames';
 import { SocketHub } from './socketHub';
 
-/** On which users hear of everything that concerns them. */
+/** The stream sockets of all users. */
 export class StreamHub extends SocketHub<SocketFrame> {
   constructor() {
     super({ stream: 'ws', payload: { command: 'pong' } });

@@ -137,7 +137,7 @@ function profileOf(seed: WriterSeed): Partial<PublicProfile> {
   };
 }
 
-/** Writers whom customers find in the directory beside the one who can be signed in as. */
+/** Writers for the directory. Nobody needs to sign in as them. */
 export function seedWriters(): Account[] {
   return WRITERS.map((seed) => {
     const { id, nickname } = seed;
@@ -149,7 +149,7 @@ export function seedWriters(): Account[] {
   });
 }
 
-/** Newest first: what was written about the orders kept here, and about work before them. */
+/** All reviews, newest first: of orders in `state.orders` and of older work. */
 export const seedAllReviews = (orders: OrderRow[]): ReviewRow[] =>
   [
     ...reviewsOf(orders),

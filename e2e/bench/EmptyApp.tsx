@@ -14,7 +14,9 @@ const Screen = () => (
   </Pressable>
 );
 
-/** The least that the same libraries can show: what the app's own start is measured against. */
+/**
+ * The smallest app with the same libraries. The start of the real app is compared with its start.
+ */
 export function App() {
   return (
     <GestureHandlerRootView>

@@ -35,8 +35,8 @@ interface TraceEvent {
 }
 
 /**
- * The browser clears memory in its spare time, in portions of a few milliseconds. A slower phone
- * gets through less in each, and draws its frames between them all the same.
+ * Garbage collection, which does not count: the browser does it in short portions while it is idle.
+ * A slower phone does less in each, and still draws its frames between them.
  */
 const clearsMemory = ({ args }: TraceEvent) => /\bheap\/|\bcppgc/.test(args?.src_file ?? '');
 

@@ -8,9 +8,8 @@ import { slowPhone } from './slowPhone';
 export const orderCards = (page: Page) => page.getByRole('button', { name: /English/ });
 
 /**
- * Throws the list again and again until it moves no further and no page is on its way. It moves as
- * far in each frame as it would on a quiet machine, 6,000 pixels in a second of 60 frames: frames
- * that other programs delay would have more rows to draw.
+ * Scrolls until the list moves no further and no page is loading. Each frame moves it by 100
+ * pixels, however late it comes: a frame that other programs delay must not have more rows to draw.
  */
 const scrollToEnd = (direction: 1 | -1) => `(async () => {
   const frames = async (count) => {

@@ -10,7 +10,9 @@ const DRAFT = /^Loneliness after retirement/;
 const milliseconds = (times: number[]) =>
   `${Math.round(times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0)} ms`;
 
-/** Taps, and tells after which time the page has answered; finding the place does not count. */
+/**
+ * Taps, and resolves with the time until the page has reacted, without the time to find the place.
+ */
 async function answerTime(page: Page, tapped: Locator, answer: Locator) {
   await page.evaluate(() => {
     addEventListener('click', () => performance.mark('tap'), { capture: true, once: true });

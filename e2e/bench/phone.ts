@@ -1,3 +1,3 @@
-/** A phone in the middle of the range: its processor is so many times slower than this one. */
+/** How many times slower the processor of a mid-range phone is than that of this machine. */
 export const SLOWDOWN = 4;
 export const PHONE = { width: 390, height: 844 };

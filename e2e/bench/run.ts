@@ -37,7 +37,7 @@ function bundleSize(folder: string, platform: string) {
 interface App {
   webRoot: string;
   person?: 'customer';
-  /** What a user waits for; on a phone it lies under the splash screen until that goes. */
+  /** Is there once the app can be used. On a phone, the splash screen covers it until then. */
   usable: (page: Page) => Locator;
 }
 

@@ -25,7 +25,7 @@ const SETTLE_MS = 2000;
 /** A page, light and dark. */
 type Shot = [light: Buffer, dark: Buffer];
 
-/** PNG tells its height at this place. */
+/** A PNG file contains its height at this position. */
 const heightOf = (png: Buffer) => png.readUInt32BE(20);
 
 /** Takes a picture of each wanted page in both themes, and one of all of them, board by board. */
@@ -62,7 +62,7 @@ async function shoot(wanted: string) {
         const light = await shootPage(page, origin, name, 'light', isNarrow);
         shots.push([light, await shootPage(page, origin, name, 'dark', isNarrow)]);
       }
-      // A part of a board leaves the picture of the whole board as it is.
+      // With only some pages of a board, the picture of the whole board stays as it is.
       const title = chosen.length === names.length ? board : `${board}-${wanted}`;
       if (chosen.length > 0) await pinUp(browser, title, shots);
     }

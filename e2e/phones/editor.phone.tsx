@@ -3,7 +3,10 @@ import { Platform } from 'react-native';
 import WebView from 'react-native-webview';
 import { EditableHtml } from '@/platform/web/editableHtml';
 
-/** How the phone tells that it has ended the page while the app was not in front. */
+/**
+ * The event by which the phone reports that it has ended the web page while the app was in the
+ * background.
+ */
 const ended = Platform.OS === 'ios' ? 'onContentProcessDidTerminate' : 'onRenderProcessGone';
 
 test('a text that was begun stands in the editor again after a visit to another app', () => {

@@ -10,7 +10,10 @@ function textsIn(node: ReactTestRendererNode | null): string[] {
   return (node.children ?? []).flatMap(textsIn);
 }
 
-/** Texts that the phone would enlarge a second time: their sizes follow its own letters already. */
+/**
+ * Texts that the phone would enlarge a second time: their sizes follow the system's text size
+ * already.
+ */
 export const textsScaledTwice = () => [screen.toJSON()].flat().flatMap(scaledIn);
 
 function scaledIn(node: ReactTestRendererNode | null): unknown[] {

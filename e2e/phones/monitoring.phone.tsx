@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { waitFor } from '@testing-library/react-native';
 import { NativeModules, Platform } from 'react-native';
 
-/** What the phone's half of the SDK is told. */
+/** The calls that the native side of the SDK receives. */
 const told = {
   initialize: jest.fn().mockResolvedValue(undefined),
   startResource: jest.fn().mockResolvedValue(undefined),
@@ -34,7 +34,7 @@ test('requests are reported without their queries, and by the app alone', async 
   await fetch(`${address}?email=a%40example.com`);
   await waitFor(() => expect(told.startResource).toHaveBeenCalled());
   expect(told.startResource.mock.calls.map(([, , reported]) => reported)).toEqual([address]);
-  // An iPhone's half watches all requests by itself as soon as it is told of any hosts.
+  // On an iPhone, the native side watches all requests by itself as soon as it knows any hosts.
   const { rumConfiguration } = told.initialize.mock.lastCall[0];
   expect(rumConfiguration.firstPartyHosts === undefined).toBe(Platform.OS === 'ios');
 });
@@ -50,7 +50,7 @@ test('errors are reported by where they came from, without the text that they we
   expect([name, lines]).toEqual(['TypeError', line]);
   expect(context).toMatchObject({ during: 'Read a list', code: 'E_OPEN' });
 
-  // What the SDK finds by itself has the whole error beside it.
+  // Errors that the SDK finds by itself come with the whole error in their context.
   const { DdRum, ErrorSource } = await import('@datadog/mobile-react-native');
   await DdRum.addError(message, ErrorSource.SOURCE, stack, { '_dd.error.raw': { message } });
   expect(JSON.stringify(told.addError.mock.calls)).not.toContain('secret');

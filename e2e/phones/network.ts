@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 const { SharedObject } = globalThis.expo;
 
-/** The native half of `fetch`, over this machine's network. */
+/** The native side of `fetch`, over this machine's network. */
 class NativeResponse extends SharedObject {
   reply?: IncomingMessage;
 
@@ -24,7 +24,7 @@ class NativeResponse extends SharedObject {
     try {
       for await (const part of this.reply ?? []) parts.push(part);
     } catch (failure) {
-      // Android hands over what has arrived when the line breaks.
+      // Android hands over what has arrived when the connection is lost.
       if (Platform.OS !== 'android') throw failure;
     }
     return Buffer.concat(parts).toString();

@@ -1,7 +1,7 @@
-// Libraries that come as modules only, beside those that the preset knows.
+// Libraries that are published as ES modules only and that the preset does not know.
 const MODULES = '@gorhom|@intercom';
 
-/** The app as one kind of phone loads it, without the phone's own side. */
+/** The Jest project that loads the app as Android or iOS does, without the native side. */
 module.exports = (platform) => {
   const { transform, transformIgnorePatterns } = require(`jest-expo/${platform}/jest-preset`);
   const [libraries, ...tools] = transformIgnorePatterns;
@@ -21,7 +21,7 @@ module.exports = (platform) => {
     moduleNameMapper: {
       '^lucide-react-native/icons/(.*)$':
         '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
-      // Jest looks for no twin of a file that a package exports.
+      // For a file that a package exports, Jest does not look for the variant of the platform.
       '^(@react-native-firebase/app/dist/module/internal/nativeModule)$':
         '<rootDir>/node_modules/$1AndroidIos.js',
     },

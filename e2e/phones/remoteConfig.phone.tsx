@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-/** The phone's half of the SDK, with what an earlier run has fetched. */
+/** The native side of the SDK, with a value that an earlier run has fetched. */
 const left = { app_cut: { value: 'true', source: 'remote' } };
 let values: Record<string, { value: string; source: string }> = {};
 const calls: unknown[][] = [];

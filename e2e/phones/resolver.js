@@ -1,7 +1,10 @@
 const reactNative = require('@react-native/jest-preset/jest/resolver');
 const worklets = require('react-native-worklets/jest/resolver');
 
-/** Jest takes one resolver: worklets run in plain JavaScript here, as in a browser. */
+/**
+ * Joins two resolvers, as Jest takes only one. Worklets run in plain JavaScript here, as in a
+ * browser.
+ */
 module.exports = (request, options) =>
   worklets(request, {
     ...options,

@@ -8,7 +8,7 @@ import { ExpoFetchModule } from './network';
 Object.assign(process.env, parseEnv(readFileSync('.env', 'utf8')));
 globalThis.WebSocket = WebSocket as unknown as typeof globalThis.WebSocket;
 
-// What the app still waits for when its test is over must not hold up the run.
+// Timers that still run when a test is over must not keep Jest from ending.
 const { setTimeout: start } = globalThis;
 globalThis.setTimeout = ((...wait: Parameters<typeof start>) =>
   start(...wait).unref()) as typeof start;
@@ -37,7 +37,7 @@ const secrets = new Map<string, string>();
 Object.assign(globalThis.expo.modules, {
   ExpoFetchModule,
   ExpoIntentLauncher: {},
-  // A slow run is still there when the app asks for these.
+  // The app asks for these some time after its start, which a slow run reaches.
   ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
   ExpoNotificationChannelGroupManager: {},
   ExpoTopicSubscriptionModule: {},

@@ -18,7 +18,10 @@ afterAll(async () => {
   await backend.close();
 });
 
-/** As a screen reader presses: fingers are no faster than a machine may be here. */
+/**
+ * Presses without a position, as a screen reader does. So quick presses of two buttons do not count
+ * as a double tap.
+ */
 const press = (element: Parameters<typeof fireEvent.press>[0]) =>
   fireEvent.press(element, { nativeEvent: {} });
 
@@ -29,7 +32,7 @@ async function rootComponent() {
   return register.mock.lastCall?.[1]() as ComponentType;
 }
 
-/** What the app survives by logging it. */
+/** Faults that the app has logged and survived. */
 async function loggedFaults() {
   const { isFault } = await import('@/core/log');
   return jest.mocked(console.log).mock.calls.flat().filter(isFault);

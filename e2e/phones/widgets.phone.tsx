@@ -23,7 +23,7 @@ test('every widget draws', async () => {
     );
     expect(looseTexts()).toEqual([]);
     expect(textsScaledTwice()).toEqual([]);
-    // Two of them that meet, one closing and one opening, leave an iPhone without touches.
+    // An iPhone takes no touches any more if one `Modal` closes while another one opens.
     if (Platform.OS === 'ios') expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
     screen.unmount();
   }

@@ -12,9 +12,12 @@ function findChromium() {
   return places.find((place) => existsSync(place));
 }
 
-/** Replaces Playwright's own list, of which it keeps what a browser would do by itself. */
+/**
+ * Replaces Playwright's own list. Of that, only the features are left that make the browser do
+ * something by itself.
+ */
 const FEATURES_OFF = [
-  // Two pages for the address bar of each window, which nobody sees, and which cost as much as ours.
+  // Two hidden pages for the address bar of each window, which cost as much as the app's page.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   'AimEnabled',

@@ -17,7 +17,7 @@ export const cards = {
 
 export const gatewayPage = (page: Page) => page.frameLocator('iframe[title="Payment page"]');
 
-/** Takes what is on the customer's balance out of it, but for some cents. */
+/** Pays out the customer's balance, but for `left` cents. */
 export function emptyBalance({ backend, accountOf }: ReturnType<typeof openJourneys>, left = 0) {
   const customer = accountOf('customer');
   const amount = left - balanceOf(customer);
@@ -40,7 +40,7 @@ export async function wantFunds(page: Page, balance: number, method?: string) {
   await proceed(page, method);
 }
 
-/** Wants a larger size, for which another phone has just spent the money. */
+/** Chooses a larger size, and goes on to the payment: another phone has just spent the balance. */
 export async function wantSize(page: Page, app: ReturnType<typeof openJourneys>) {
   await openOrder(page, RUNNING);
   await button(page, 'Order details').click();
@@ -59,7 +59,7 @@ export async function proceed(page: Page, method = 'Bank card') {
   await button(page, 'Proceed').click();
 }
 
-/** On the add-funds screen. */
+/** Starts on the add-funds screen. */
 export async function chooseCard(page: Page) {
   await page.getByRole('radio', { name: 'Bank card' }).click();
   const consent = page.getByRole('checkbox');
@@ -84,6 +84,6 @@ export async function payWithNewCard(page: Page, card: string) {
   await payOnPage(page, card);
 }
 
-/** By key, because a test's clicks do not reach a page that was given as a text. */
+/** Presses a key, as a test's clicks do not reach a page that was given as HTML text. */
 export const approve = (page: Page) =>
   gatewayPage(page).getByRole('button', { name: 'Approve' }).press('Enter');

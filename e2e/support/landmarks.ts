@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** Where a finger begins a swipe to the left; points. */
+/** The distance in points from the left edge at which a swipe to the left begins. */
 const SWIPE_FROM = 220;
 
 /** What stands on the welcome screen in every state. */
@@ -13,8 +13,8 @@ export const tab = (page: Page, name: string) =>
     : page.getByRole('tab', { name: new RegExp(`^(\\d+\\+? )?${name}$`) }).first();
 
 /**
- * A button that takes a press. While one does not yet, the driver would scroll in every direction to
- * reach it, which turns pages that lie side by side.
+ * A button that takes a press. If Playwright waited for a disabled one, it would scroll in every
+ * direction to reach it, and so turn pages that lie side by side.
  */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, disabled: false }).first();
@@ -27,7 +27,7 @@ export const press = (page: Page, name: string | RegExp) =>
     .last()
     .click();
 
-/** Whether a button takes no press, although there was time to read it. */
+/** Whether a button takes no press, even after the time that a user needs to read it. */
 export const isOff = (target: Locator) =>
   target.click({ trial: true, timeout: 1500 }).then(
     () => false,
@@ -45,7 +45,7 @@ export async function pressToClose(last: Locator) {
 /** A line of a sheet of options. */
 export const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
 
-/** What a phone hands to the running app. */
+/** Delivers a link or a tapped push to the running app, as a phone does. */
 export const fromOutside = (
   page: Page,
   message: { link: string } | { push: Record<string, string> },
@@ -63,7 +63,7 @@ export async function openOrder(page: Page, id: number) {
   await page.getByRole('heading', { name: `Order ${id}` }).waitFor();
 }
 
-/** The way of a writer to the accounts on which the earnings are paid. */
+/** Opens a writer's payout accounts from the account tab. */
 export async function openPayoutAccounts(page: Page) {
   await tab(page, 'Account').click();
   await button(page, /^Balance/).click();
@@ -87,7 +87,7 @@ export async function uploadFiles(page: Page, ...names: string[]) {
   await pickFiles(page, ...names);
 }
 
-/** Answers the question where files come from. */
+/** Chooses "Files" as the source, and picks small files with these names. */
 export async function pickFiles(page: Page, ...names: string[]) {
   const chooser = page.waitForEvent('filechooser');
   await option(page, 'Files').click();

@@ -7,7 +7,7 @@ export { press };
 export const pick = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).first().click();
 
-/** Everything that the price depends on. */
+/** Fills in everything that the price depends on. */
 export async function describePaper(page: Page) {
   await pick(page, 'Research Paper');
   await pick(page, 'Writing');

@@ -1,6 +1,6 @@
 import type { Locator, Page, Request } from 'playwright-core';
 
-/** The app reacts to an answer within this time. */
+/** The app reacts to a reply within this time. */
 const QUIET_MS = 500;
 
 interface Traffic {
@@ -9,7 +9,7 @@ interface Traffic {
 }
 const trafficOf = new WeakMap<Page, Traffic>();
 
-/** Playwright's "networkidle" comes once for each load, however much is asked for later. */
+/** Needed because Playwright reports "networkidle" only once for each load of a page. */
 export function followTraffic(page: Page) {
   const traffic: Traffic = { underWay: new Set(), changedAt: performance.now() };
   trafficOf.set(page, traffic);
@@ -32,7 +32,7 @@ const draw = (page: Page) =>
     for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
   });
 
-/** Until all that the page has asked for is there and drawn. */
+/** Waits until all requests of the page are answered and their replies drawn. */
 export async function settled(page: Page, quietMs = QUIET_MS) {
   const traffic = trafficOf.get(page);
   if (!traffic) throw new Error('Nobody follows this page');

@@ -21,11 +21,11 @@ interface Person {
 }
 
 interface AccountCardProps {
-  /** Nobody while the server has not told who it is. */
+  /** Missing until the server has said who it is. */
   profile?: Person | null;
   /** The person is a writer; the card shows when they were last online. */
   writer?: boolean;
-  /** The user's own card, which leads to what others see of them. */
+  /** The user's own card, which opens their public profile. */
   profileScreen?: boolean;
   emitPress: () => void;
 }
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 16 },
   picture: { width: PICTURE, height: PICTURE },
   curved: { borderRadius: 12 },
-  // There is no room for the time beside a long name.
+  // The flag and the time go below a long name.
   person: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   who: { flexGrow: 1, maxWidth: '100%', gap: 2 },
 });

@@ -46,7 +46,7 @@ export interface MenuRowContentProps {
   endContent?: ReactNode;
   /** Follows the title. */
   extraIcon?: ReactNode;
-  /** The row leads nowhere for now. */
+  /** The row shows a lock and cannot be pressed. */
   lockStatus?: boolean;
   disableNav?: boolean;
   stylesCard?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ import { useTimeText } from '@/ui/text/useTimeText';
 import { localTime } from './localTime';
 
 interface WhereaboutsProps {
-  /** Two letters in any case. */
+  /** The country's two-letter code, in upper or lower case. */
   country: string;
   zone?: string | null;
 }

@@ -14,7 +14,7 @@ export function localTime(
   } catch {
     return undefined;
   }
-  // Midnight may come as 24, and phones write the rest of the text in their own ways.
+  // Only the numbers are used: phones format the rest differently. Midnight may come as 24.
   const [hours = 0, minutes = 0] = (text.match(/\d+/g) ?? []).map(Number);
   const hour = hours % 24;
   const minute = String(minutes).padStart(2, '0');

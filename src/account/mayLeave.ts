@@ -10,15 +10,15 @@ import { isConfirmed } from '@/ui/confirm';
 const PATIENCE_MS = 10_000;
 
 /**
- * Signing out drops what the server does not have yet. So that is saved first, and if it cannot be, its
- * user is asked. Resolves with whether they may be signed out.
+ * Signing out drops changes that the server does not have yet. So they are saved first, and if that
+ * fails, the user is asked. Resolves with whether to sign out.
  */
 export async function mayLeave() {
   // Nothing can be saved for somebody who has to sign in again.
   if (!session.isInterrupted) {
     await atMost(PATIENCE_MS, Promise.all([...unsavedQueues].map((queue) => queue.save())));
   }
-  // A file without a status waits for its type.
+  // A file without a status waits until the user has chosen its type.
   const hasFiles = FileUploaderService.queue.value.some(
     ({ isLost, state }) => isLost || !state.status || canBeCancelled(state),
   );

@@ -4,7 +4,7 @@ import type { PublicProfile, TwoFactorKey } from '@/core/records/account';
 import type { PaymentAccountType } from '@/core/records/billing';
 import type { KnownCustomer } from './profile/CustomerProfileCard';
 
-/** The settings that ask for a confirmed phone number lead back to where they were. */
+/** What a phone number is added for: "2fa" leads back to the security settings afterwards. */
 export type PhonePurpose = '2fa';
 
 declare module '@/core/navigation' {
@@ -13,7 +13,7 @@ declare module '@/core/navigation' {
     AccountScreen: undefined;
     EditPublicProfile: { profile: KnownCustomer };
     RootSettingsScreen: undefined;
-    /** The token that the password check has given opens the deletion of the account. */
+    /** With the token of the password check, the screen offers the deletion of the account. */
     SettingsScreen: { token: string } | undefined;
     NotificationSettingsScreen: undefined;
     StorageSettingsScreen: undefined;
@@ -21,21 +21,21 @@ declare module '@/core/navigation' {
     FeedbackScreen: undefined;
     ContactsScreen: ApplicationStepParams | undefined;
     PhoneEmailScreen: { type: 'email' | 'phone' };
-    /** The token that the password check has given authorises the change. */
+    /** The token of the password check authorizes the change. */
     AddEmailScreen: { token: string };
-    /** With a phone it starts at the code that was sent there. */
+    /** With a phone number, the screen starts by asking for the code that was sent there. */
     AddPhoneScreen: ({ token: string } | { step: 2; phone: string }) & { returnTo?: PhonePurpose };
     PhoneVerified: { phoneOnGoBack: () => void };
     CheckUserPasswordScreen:
       | { type: 'email' | 'change_password' | 'deactivate_account' }
       | { type: 'phone'; returnTo?: PhonePurpose }
       | { type: 'add_payment_account'; account: PaymentAccountType };
-    /** By the check of the present password, or by a link from an e-mail. */
+    /** Takes the token of the password check, or the one of a mailed link. */
     PasswordChangeScreen: { token: string } | { email_token: string };
     WebSessions: undefined;
-    /** Without a token it is the one that is open already. */
+    /** The token is left out on the way back to this screen, which has it already. */
     TwoFactor: CheckToken | undefined;
-    /** The customer's survey before the account goes. */
+    /** Asks a customer for the reason before the account is deleted. */
     DeactivateCXAccount: { token: string };
     EditWriterProfileScreen: { profile: PublicProfile };
     ActivateTwoFactor: { data: TwoFactorKey };

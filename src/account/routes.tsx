@@ -4,7 +4,7 @@ import { defineRoutes } from '@/ui/navigation/routes';
 
 const loadNoticeSettings = () => import('./noticeSettings/NotificationSettingsScreen');
 
-/** Checks who asks for a change, both in the account tab and above the tabs. */
+/** The password check, which can open in the account tab and above the tabs. */
 const passwordGate = {
   CheckUserPasswordScreen: {
     load: () => import('./password/CheckUserPassword'),
@@ -84,7 +84,7 @@ export const notificationsTabRoutes = defineRoutes({
   },
 });
 
-/** Over the signed-in shell. */
+/** Screens that open above the tabs. */
 export const accountRoutes = defineRoutes({
   ...passwordGate,
   NotificationSettings: {
@@ -118,7 +118,7 @@ export const accountRoutes = defineRoutes({
   },
   PhoneVerified: {
     load: () => import('./phone/PhoneVerified'),
-    // Only the button of this screen knows what comes next.
+    // A swipe would lead back to the screen that asks for the code that was just used.
     options: () => ({ title: '', headerShown: false, gestureEnabled: false }),
   },
 });

@@ -22,7 +22,7 @@ test('who presses again after a lost answer is signed out, and told that it is n
   await expect(signOutBy(Auth.logOutAllSession)).rejects.toMatchObject({ kind: 'unanswered' });
   expect(Auth.currentUserValue).toBeTruthy();
 
-  // The server has got the first request only now.
+  // As if the first request reached the server only now.
   backend.sessions.clear();
   await signOutBy(Auth.logOutAllSession);
   expect(Auth.currentUserValue).toBeNull();

@@ -12,14 +12,14 @@ const UNCONFIRMED = [
 
 /**
  * Signs out by a request that ends the user's session on the server, as the deletion of the account
- * does. Nothing changes on the phone while the session goes on.
+ * does. If the session has not ended, nothing changes on the phone.
  */
 export async function signOutBy(end: () => Promise<unknown>) {
   let isConfirmed = true;
   try {
     await quietly(end);
   } catch (failure) {
-    // Only the answer may have been lost, to this request or to an earlier one.
+    // Perhaps only the reply was lost, to this request or to an earlier one.
     if (!(await hasSessionEnded())) throw failure;
     isConfirmed = !isSessionOver(failure);
   }

@@ -10,7 +10,7 @@ import type { PickedPhoto } from '@/ui/avatar/changePicture';
 
 const read = () => Profile.getUserBlock().catch(logged('Read the own profile'));
 
-/** The signed-in user's block: read again whenever the screen is opened, and kept up to date. */
+/** The user's own `UserBlock`: read again whenever the screen is opened, and kept up to date. */
 export function useOwnBlock() {
   const isOpenedAgain = useRef(false);
   useFocusEffect(

@@ -27,11 +27,14 @@ function goBack() {
   return canGoBack;
 }
 
-/** Screens that draw their own head have an empty title. */
+/** The title of the browser's tab. Screens that draw their own header have an empty one. */
 const nameOfPage: DocumentTitleOptions['formatter'] = (options) =>
   options?.title?.trim() || AppConfig.projectName;
 
-/** The root component. Feature flags may come before the first screen, and are listened for at once. */
+/**
+ * The root component. The provider of feature flags misses those that arrive while it is first
+ * drawn, so it is drawn before the first screen.
+ */
 export function App() {
   return (
     <GrowthBookProvider growthbook={gb}>

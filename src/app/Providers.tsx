@@ -7,11 +7,11 @@ import { UserAuthProvider } from '@/core/contexts/user';
 import { OrderProvider } from '@/core/orders/draft/OrderProvider';
 import { GestureRoot } from '@/platform/touch/gestureRoot';
 
-/** What every screen can rely on. */
+/** The context providers around all screens. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <GestureRoot role="main" style={styles.fill}>
-      {/* A phone's own insets; none in a browser, which would first draw an empty page. */}
+      {/* The phone's insets, or 0 in a browser: without them it would first draw an empty page. */}
       <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
         <UserAuthProvider>
           <AuthTimeProvider>

@@ -13,7 +13,7 @@ test('whoever signs in has the theme of the account at once, and may switch it',
   expect(isDark.current).toBe(true);
   act(toggleTheme);
   expect(isDark.current).toBe(false);
-  // What is known of the account already undoes no switch by hand.
+  // Neither another change of the account nor the scheme already applied undoes the user's switch.
   act(() => Auth.update({ balance: 5 }));
   act(() => setScheme('dark'));
   expect(isDark.current).toBe(false);

@@ -10,12 +10,15 @@ const themeOf = (scheme?: NightMode) => ({ scheme, isDark: scheme !== 'light' })
 const schemeAtStart = colorScheme();
 const theme = new ValueSubject(themeOf(schemeAtStart));
 
-/** Takes over the phone's or the account's scheme. The one in force does not undo a switch by hand. */
+/**
+ * Applies the color scheme of the phone or the account. The one already applied is ignored, so that
+ * it does not undo the user's own switch.
+ */
 export function setScheme(next?: NightMode) {
   if (next !== theme.value.scheme) theme.next(themeOf(next));
 }
 
-/** The user's switch. */
+/** Called when the user switches between light and dark. */
 export function toggleTheme() {
   theme.next({ ...theme.value, isDark: !theme.value.isDark });
 }

@@ -15,7 +15,7 @@ interface CredentialInputProps extends Omit<InputProps, 'value' | 'isInvalid'> {
   repeats?: string;
 }
 
-/** An e-mail address or a password, and under it what to do about it. */
+/** The field for an e-mail address or a password, with the error below it. */
 export function CredentialInput({ field, isChecked, repeats, ...input }: CredentialInputProps) {
   const { value, valid } = field;
   const isRepeated = repeats === undefined || repeats === value;

@@ -11,11 +11,11 @@ const VIOLATION =
 const MERGE =
   'Your account has been locked due to merge with another account. This decision is permanent and your account will not be reinstated. Contact us via live chat in Help Center should you need any assistance.';
 
-/** The sheet has closed by then. */
+/** Gives the sheet time to close before the messenger opens. */
 const MESSENGER_DELAY_MS = 500;
 
 export interface LockedAccountHandle {
-  /** Tells why the account is locked; takes the failure that said so. */
+  /** Opens the sheet. The refusal of the sign-in contains the reason for the lock. */
   present: (failure: unknown) => void;
 }
 
@@ -24,7 +24,7 @@ export const isLockedAccount = (failure: unknown) => isRefusal(failure, 'LOCKED_
 const isMerged = (failure: unknown) =>
   isRefusal(failure) && failure.extra_data?.reason_code === 'MERGING_WITH_ANOTHER_ACCOUNT';
 
-/** Answers a sign-in to a locked account, and leads to the help centre. */
+/** Says why a locked account cannot be used, and offers the help center. */
 export function LockedAccountSheet({ ref }: { ref: Ref<LockedAccountHandle> }) {
   const sheet = useRef<SheetHandle>(null);
   const [info, setInfo] = useState(VIOLATION);

@@ -15,14 +15,14 @@ export const PASSWORD_RULES: Validators = {
 /** For a password that replaces another one. */
 export const NEW_PASSWORD_RULES: Validators = { ...PASSWORD_RULES, maxLength: LONGEST_PASSWORD };
 
-/** What to do about an e-mail address that is not valid. */
+/** The text that says how to correct an invalid e-mail address. */
 export function emailError(value: string) {
   if (value.trim() === '') return translate('AUTH.ENTER_EMAIL');
   if (/\s/.test(value)) return 'Email cannot contain spaces';
   return translate('FORM_ERRORS.INVALID_EMAIL');
 }
 
-/** What to do about a password that is not valid. */
+/** The text that says how to correct an invalid password. */
 export function passwordError(value: string) {
   if (value.trim() === '') return translate('AUTH.ENTER_PASSWORD');
   if (/\s/.test(value)) return translate('FORM_ERRORS.NO_SPACES');

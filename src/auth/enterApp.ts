@@ -18,7 +18,7 @@ import { showAlert } from '@/platform/screen/alert';
 type EmailNotice = 'unverified' | 'everybody' | 'nobody';
 
 interface HandOverOptions {
-  /** Applicants with an unconfirmed address unless given. */
+  /** By default, applicants whose address is not confirmed. */
   notice?: EmailNotice;
   /** The address that the notice names; the user's own unless given. */
   email?: string;
@@ -31,12 +31,12 @@ export function openShell() {
   resetRoute('App', Auth.isCustomer ? 'Orders' : 'Jobs');
 }
 
-/** The address that its owner was asked to confirm before the app opens. */
+/** The storage key of the address that the user was asked to confirm before the app opens. */
 const AWAITED_EMAIL = 'awaited_email';
 
 /**
  * Where the app opens for somebody who is signed in already. Not every sign-in asks an applicant to
- * confirm the address first, so a start asks only those who were asked then.
+ * confirm the address first. So a start asks only those who were asked when they signed in.
  */
 export async function startRoute(user: User) {
   const email = waitsForEmail(user) && (await Storage.getData(AWAITED_EMAIL));
@@ -45,7 +45,7 @@ export async function startRoute(user: User) {
   return { name: 'Auth' as const, state: { routes: [notice] } };
 }
 
-/** Opens the app anew for the current user, unless it stands open for them as it should. */
+/** Opens the app again for the current user, unless the right part of it is open already. */
 export async function reopenFor(user: User, stored?: User | null) {
   const route = await startRoute(user);
   const isWaiting = route.name === 'Auth';
@@ -57,15 +57,12 @@ export async function reopenFor(user: User, stored?: User | null) {
 const ONLY_CUSTOMERS =
   'Only customers can place orders, and you have signed in as a writer. We keep your order: sign in as a customer to place it.';
 
-/**
- * What every sign-in ends in: the user that was read becomes the current one and leaves the sign-in
- * screens.
- */
+/** Ends every sign-in: makes the given user the current one and leaves the sign-in screens. */
 export function enterApp(user: User, options: HandOverOptions = {}) {
   const { notice = 'unverified', email = user.email } = options;
   const former = Auth.currentUserValue;
   Auth.setCurrentUserValue(user);
-  // Open pages belong to their user, who goes on where they were.
+  // A user who signs in again returns to the pages that were open.
   if (former?.id === user.id && former.role === user.role && returnToPages()) return;
   if (visitorsOrders.submitted && !Auth.isCustomer) {
     showAlert('Your order is not placed', ONLY_CUSTOMERS, [{ text: translate('GOT_IT') }]);

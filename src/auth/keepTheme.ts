@@ -3,7 +3,10 @@ import { Profile } from '@/core/profile';
 import type { User } from '@/core/records/user';
 import { colorScheme } from '@/platform/device/appState';
 
-/** Servers begin each account as light: a new one keeps the theme that its user has seen so far. */
+/**
+ * The server gives every new account the light theme. This keeps the theme that the user has seen
+ * so far.
+ */
 export function keepTheme(user: User): User {
   const night_mode = colorScheme();
   if (user.night_mode !== night_mode) {

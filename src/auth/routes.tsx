@@ -58,7 +58,7 @@ export const signInRoutes = {
   ...legalRoutes,
 };
 
-/** The screens of this feature that lie over the signed-in shell. */
+/** The screens of this feature that open above the tabs. */
 export const authRoutes = {
   ...defineRoutes({
     ConfirmTwoFactor: {

@@ -3,7 +3,9 @@ import { Profile } from '@/core/profile';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 
-/** Hands over the user's balance in cents, which the start of the app may have failed to read. */
+/**
+ * Passes the user's balance in cents to its children. Reads it if the start of the app could not.
+ */
 export function BalanceFrame({ children }: { children: (balance: number) => ReactNode }) {
   const block = useRecord(async () => Profile.currentUserBlock ?? Profile.getUserBlock());
   return (

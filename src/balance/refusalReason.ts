@@ -2,7 +2,7 @@ import { isRefusal } from '@/core/http/apiError';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 
-/** Why the server does not let money be asked for; nothing when it has not said so. */
+/** The server's reason for refusing a refund or a withdrawal; nothing if it gave none. */
 export function refusalReason(failure: unknown) {
   const message = isRefusal(failure) && failure.error_map?.message;
   return typeof message === 'string' ? message : undefined;

@@ -49,7 +49,7 @@ export const balanceRoutes = defineRoutes({
   },
 });
 
-/** In the account tab. */
+/** Screens in the account tab. */
 export const payoutAccountRoutes = defineRoutes({
   BalanceScreen: balance(translate('TRANSACTION.BALANCE')),
   ...overBalance,

@@ -11,5 +11,5 @@ export const shownInfo = ({
 }: Pick<PaymentAccount, 'system_name' | 'payment_info'>) =>
   system_name === 'bank_card' ? lastDigits(payment_info) : payment_info;
 
-/** The same for a text that does not say what kind of account it names. */
+/** Shortens a card number to its end, in a text that does not say what kind of account it names. */
 export const withoutCardNumber = (text: string) => (isCardNumber(text) ? lastDigits(text) : text);

@@ -4,8 +4,8 @@ import type { Order } from '@/core/records/order';
 import { useLeave } from '@/ui/navigation/useLeave';
 
 /**
- * For a form that could not change an order: it closes when there is nothing left to do. An earlier
- * press may have worked, another phone was faster, or the other side has changed its mind.
+ * Closes a form that could not change an order, if `isOver` finds nothing left to do: an earlier
+ * press may have worked, another phone was faster, or the other party has changed the order.
  */
 export function useGiveWay(orderId: number) {
   const leave = useLeave();

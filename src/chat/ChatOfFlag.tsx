@@ -6,7 +6,7 @@ import { ScreenLoading } from '@/ui/ScreenLoading';
 const ChatScreenNew = loadLater(() => import('./screen/ChatScreenNew'), ScreenLoading);
 const ChatScreen = loadLater(() => import('./older/ChatScreen'), ScreenLoading);
 
-/** The flag may come after the first chat was opened: it chooses anew for each one. */
+/** Opens the present or the older chat. The flag is read for each chat, as it may arrive late. */
 export function ChatOfFlag() {
   const [{ Screen }] = useState(() => ({
     Screen: gb.isOn('app_new_chat') ? ChatScreenNew : ChatScreen,

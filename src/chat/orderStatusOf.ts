@@ -6,7 +6,7 @@ const TAKEN: readonly unknown[] = ['IN_PROGRESS', 'COMPLETED'] satisfies OrderSt
 
 type Talk = Partial<Pick<ChatListItem, 'chat_type' | 'order_status'>>;
 
-/** How the order of a chat stands for the user: closed for a writer when another one was hired. */
+/** The status of a chat's order as the user sees it: "CLOSED" for a writer if another was hired. */
 export function orderStatusOf({ chat_type, order_status }: Talk, isWriter: boolean) {
   const isLost = isWriter && BID_CHATS.includes(chat_type) && TAKEN.includes(order_status);
   return isLost ? 'CLOSED' : order_status;

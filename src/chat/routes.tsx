@@ -8,7 +8,7 @@ export const chatsTabRoutes = defineRoutes({
   ChatsBiddingScreen: { load: () => import('./list/ChatsBiddingScreen'), options: chatsTitle },
 });
 
-/** Over the signed-in shell. */
+/** The chat covers the tabs, so it belongs to the root stack. */
 export const chatRoutes = {
   Chat: { component: ChatOfFlag, options: () => ({ title: ' ' }) },
 };

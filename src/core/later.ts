@@ -1,7 +1,7 @@
 /** Resolves after so many milliseconds. */
 export const later = (delay: number) => new Promise<void>((resolve) => setTimeout(resolve, delay));
 
-/** Waits for the work, but not longer than so many milliseconds. */
+/** Resolves with the result of the work, or with nothing after `patience` milliseconds. */
 export function atMost<Result>(patience: number, work: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<void>((resolve) => {

@@ -5,7 +5,7 @@ import { ApiError } from './http/apiError';
 const isError = (details: unknown): details is Error =>
   details instanceof Error || Object.prototype.toString.call(details) === '[object Error]';
 
-/** How SDKs say, in a code or a text, that somebody has cancelled or that there is no network. */
+/** How SDKs say, in a code or a text, that the user has canceled or that there is no network. */
 const EVERYDAY =
   /cancel|offline|network|connect|resolve host|hostname|timed? ?out|SERVICE_NOT_AVAILABLE|remoteConfig\/(failure|throttled)/i;
 

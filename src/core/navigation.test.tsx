@@ -89,7 +89,7 @@ it('leads from one screen to another and back without end', () => {
   act(() => orderOf(2));
   expect(open()).toEqual([['App', 'OrderScreen', 'Auth', 'OrderScreen']]);
 
-  // Something else may be typed or paid on the page on top.
+  // The user may have typed or paid something on the screen on top.
   act(() => navigate('Auth'));
   act(() => orderOf(2, 'Welcome'));
   expect(open()[0]).toHaveLength(6);

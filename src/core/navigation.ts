@@ -30,10 +30,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export const openScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
-/**
- * Returns a check whether the user is still on this screen. Ask it after waiting, before
- * navigating.
- */
+/** Returns a function that checks later whether the user is still on this screen. */
 export function sameScreenLater() {
   const screen = openScreen();
   return () => openScreen() === screen;
@@ -66,8 +63,8 @@ export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params
 }
 
 /**
- * Like `navigate`, but goes back from the screen `from` to the one right below if that is it: two
- * screens that lead to each other do not pile up. Any other page stays, with what was typed there.
+ * Like `navigate`, but when the wanted screen lies right below `from`, goes back to it: two screens
+ * that lead to each other do not pile up. Any other screen stays, with what was typed there.
  */
 export function turnTo<Name extends RouteName>(
   name: Name,
@@ -99,8 +96,8 @@ export function restartWith<Name extends RouteName>(name: Name, ...[params]: Par
 }
 
 /**
- * Replaces the root's whole history with one route. The navigator inside it opens on its own
- * first screen; `screen` names the one the caller expects there.
+ * Replaces the root's whole history with one route. The navigator inside it opens on its own first
+ * screen; `_screen` has no effect and only names it for the reader of the call.
  */
 export function resetRoute(name: RouteName, _screen?: RouteName) {
   resetRoot({ name });
@@ -116,10 +113,10 @@ type Gate = 'UpdateApp' | 'WorksApp';
 const isGate = ({ name }: RootRoute) => name === 'UpdateApp' || name === 'WorksApp';
 const shownGate = () => rootRoutes().find(isGate);
 
-/** Whether a page that offers no way past it closes the app. */
+/** Whether the app is closed by a screen that the user cannot leave. */
 export const isAppClosed = () => shownGate() !== undefined;
 
-/** Lays this page over all others to close the app. Without one, those below it are back. */
+/** Closes the app with this screen, which lies above all others. Without `gate`, opens it again. */
 export function closeBy(gate?: Gate) {
   if (shownGate()?.name === gate) return;
   const pages = rootRoutes().filter((route) => !isGate(route));
@@ -129,14 +126,14 @@ export function closeBy(gate?: Gate) {
 /** Whether the sign-in screens are on top. */
 export const isSigningIn = () => rootRoutes().at(-1)?.name === 'Auth';
 
-/** Takes the sign-in screens away from among the open pages. False when there are no others. */
+/** Removes the sign-in screens from the open ones. Returns false if there are no others. */
 export function returnToPages() {
   const pages = rootRoutes().filter(({ name }) => name !== 'Auth');
   if (pages.length > 0) resetRoot(...pages);
   return pages.length > 0;
 }
 
-/** Leaves one of the root's routes as it is and takes away what lies around it. */
+/** Removes all routes of the root but this one, which stays as it is. */
 export function keepOnly(name: RouteName) {
   const route = rootRoutes().findLast((each) => each.name === name);
   resetRoot(route ?? { name });

@@ -15,7 +15,7 @@ export const Notifications = {
   /** Marks all as read, although it is a GET. */
   readAllInAppNotifications: async () => HttpClient.get('/notify/inapp/all/'),
 
-  /** Hands over what comes live, newest first; returns the way to stop. */
+  /** Calls `take` with live notifications, newest first. Returns a function that ends this. */
   inAppSocketNotifications: (take: (arrived: InAppNotification[]) => void) =>
     onFrames(SocketStream.IN_APP, (payload) => take([payload].flat())),
 };

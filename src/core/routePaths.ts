@@ -7,7 +7,7 @@ export type RoutePaths = Partial<Record<string, RoutePath[]>>;
 
 let paths: RoutePaths = {};
 
-/** Tells where the routes lie that the root stack does not know; some lie in several places. */
+/** Sets the paths to the routes that the root stack does not know. Some routes have several. */
 export function setRoutePaths(known: RoutePaths) {
   paths = known;
 }
@@ -25,8 +25,9 @@ function isWithinReach(holds: Holds, state: AnyState | undefined, name: string):
 }
 
 /**
- * The way to a route that no navigator on the screen knows, through what is open now: the sign-in
- * screens or the signed-in shell. The way back to a route is there where it lies open.
+ * The path to a route that no navigator on the screen knows, through the sign-in screens or the
+ * signed-in shell, whichever is open. With `isBack`, also the path to a known route that is not
+ * open.
  */
 export function pathTo(state: AnyState | undefined, name: string, isBack = false): RoutePath {
   if (!state || isWithinReach(isBack ? hasOpen : knows, state, name)) return [];

@@ -7,8 +7,8 @@ function storeOf(key: string) {
 }
 
 /**
- * What was stored for the phone, whoever signs in, and what only the phone knows of an order: it stays
- * when a session ends.
+ * Keys that stay when a session ends: they belong to the phone and not to its user, or hold what
+ * only the phone knows of an order.
  */
 const OF_PHONE =
   /^(first_open|appVersion|device_token|show_reviews|rateUs\w+|visitors_orders|writers_of_draft-\d+)$/;
@@ -32,7 +32,7 @@ export const Storage = {
     }
   },
 
-  /** Null when the key is absent, nothing when the store fails. */
+  /** Null when the key is absent, undefined when the store cannot be read. */
   async getData(key: string): Promise<string | null | undefined> {
     try {
       return untaken.get(key) ?? (await storeOf(key).get(key));

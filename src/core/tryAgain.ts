@@ -4,7 +4,7 @@ const waiting = new Set<() => void>();
 
 /**
  * Does something again after a while. All retries and polls go through here: they rest while the
- * user has to sign in again, and go on as soon as that is done. Returns the way to give up.
+ * user has to sign in again, and go on as soon as that is done. Returns a function that cancels it.
  */
 export function tryAgain(work: () => void, delayMs: number) {
   const begin = () => {

@@ -6,8 +6,8 @@ const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 60_000;
 
 /**
- * Reads something that the app needs, and tries again until it succeeds. Returns the way to give
- * up.
+ * Reads something that the app needs, and tries again until it succeeds or is refused. Returns a
+ * function that stops the attempts.
  */
 export function untilRead(read: () => Promise<unknown>) {
   let giveUp = () => {};

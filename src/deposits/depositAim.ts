@@ -3,11 +3,11 @@ import type { Order } from '@/core/records/order';
 
 export type DepositPurpose = 'bid' | 'funds' | 'bonus';
 
-/** What is paid with the money once it is in; nothing when it only tops up the balance. */
+/** What a deposit is spent on once it has arrived. Empty when it only tops up the balance. */
 export interface DepositAim {
   order_type?: DepositPurpose;
   order?: Order | number;
-  /** The bid that is hired. */
+  /** The bid whose writer is hired. */
   bid?: OrderBid;
   /** Units that the order grows by. */
   editSize?: number;

@@ -68,7 +68,7 @@ it.each([
   [
     'the app',
     () => {
-      // What was in memory is gone.
+      // Acts like a restart of the app: the memory is empty, what is stored stays.
       signedOut.next();
       stop();
       stop = news.followDeposits();

@@ -17,9 +17,9 @@ type Outcome = Partial<DepositOutcome>;
 /** A deposit that this phone has made and whose end is still to come. */
 interface OwnDeposit {
   id: number;
-  /** How analytics call its gateway; without a name it is not counted. */
+  /** The gateway's name in analytics. Without one, the deposit is not reported there. */
   gateway?: string;
-  /** Its user has canceled it or seen it fail: only its money would be news. */
+  /** The user has canceled it or seen it fail. An alert follows only if it is paid after all. */
   isGivenUp?: boolean;
 }
 
@@ -32,7 +32,7 @@ function keep(deposits: OwnDeposit[]) {
   void Storage.storeData(KEY, JSON.stringify(own));
 }
 
-/** From now on this phone tells and counts how the deposit ends, also after a restart. */
+/** From now on the app tells the user and analytics how the deposit ends, also after a restart. */
 export const followDeposit = (deposit: OwnDeposit) => keep([...own, deposit]);
 
 export const giveUpDeposit = (id?: number) =>
@@ -40,12 +40,13 @@ export const giveUpDeposit = (id?: number) =>
 
 export const hasEnded = ({ state }: Outcome) => state === 'success' || state === 'error';
 
-/** What the server says of deposits, for the payments that wait for them. */
+/** Emits every outcome of a deposit that the server reports. Payments in progress listen to it. */
 export const depositNews = new Subject<Outcome>();
 
 /**
- * Takes what the server says of a deposit. Its screen shows it. The end of an own one is counted, and
- * told unless its status screen is in sight.
+ * Handles an outcome that the server reports: updates the deposit's status screen, if there is one.
+ * When a deposit made on this phone has ended, this is also sent to analytics, and an alert tells
+ * the user unless the status screen is in front.
  */
 export function takeNews(told: Outcome) {
   const outcome = { ...told, id: Number(told.id) };
@@ -59,7 +60,7 @@ export function takeNews(told: Outcome) {
   if (!isSeen && !(isGivenUp && outcome.state === 'error')) tell(outcome);
 }
 
-/** Puts it on the deposit's status screen, and returns whether that is in sight. */
+/** Passes the outcome to the deposit's status screen. Returns whether that screen is in front. */
 function showStatus(data: Outcome) {
   const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {};
   const screen = routes.find(
@@ -80,7 +81,7 @@ function tell({ state, amount, reason = '' }: Outcome) {
   showAlert(title, text, [{ text: 'Got It' }]);
 }
 
-/** Reads how own deposits have ended while the stream or the app was away. */
+/** Reads which deposits of this phone ended while the stream was lost or the app was closed. */
 async function catchUp() {
   if (own.length === 0) return;
   const ended = (await Billing.latest('transactions')).filter(hasEnded);
@@ -92,7 +93,7 @@ async function restore() {
   await catchUp();
 }
 
-/** Hears how the deposits of the signed-in user end. Returns the way to stop. */
+/** Starts to follow the deposits of the signed-in user. Returns the function that stops it. */
 export function followDeposits() {
   restore().catch(logged('Read which deposits are open'));
   const ends = [

@@ -4,7 +4,7 @@ import { showFlash } from '@/core/failures/flash';
 import { logged } from '@/core/log';
 import { isConfirmed } from '@/ui/confirm';
 
-/** Asks whoever pays the same again without having been told that it went through. */
+/** Asks whether to repeat a payment that went through without the user having been told. */
 export const isWantedAgain = () =>
   isConfirmed({
     title: 'Pay once more?',
@@ -16,8 +16,8 @@ export const isWantedAgain = () =>
 const readPending = async () => (await Billing.checkDoubleTransaction()).exists;
 
 /**
- * Nobody is to pay twice because the first payment takes its time: while one is pending, the user is
- * asked. `pay` hears whether that was so. Whoever has left the screen by then pays nothing.
+ * Calls `pay`, but asks the user first while an earlier deposit is still pending: `isAnother` is
+ * true when the user has agreed to a second one. Nothing is paid once the user has left the screen.
  */
 export async function guardDoubleCharge(
   isStillHere: () => boolean,
@@ -34,7 +34,7 @@ export async function guardDoubleCharge(
   });
   if (!isWanted) return;
   try {
-    // The money may have come in while the question stood there.
+    // The first deposit may have ended while the question was open.
     const isStillPending = await readPending();
     if (!isStillHere()) return;
     if (isStillPending) await pay(true);

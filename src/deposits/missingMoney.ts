@@ -7,14 +7,20 @@ import { type DepositAim, orderIdOf } from './depositAim';
 
 const extraChecks = { funds: Orders.checkFunds, bonus: Orders.checkBonus };
 
-/** Nothing when the writer has changed the price: the hire asks about that first. */
+/**
+ * The costs of the hire. Nothing when the writer has changed the price: then no deposit is made,
+ * and the hire itself stops and tells the user about the new price.
+ */
 async function readHire({ id, price: agreed }: Pick<OrderBid, 'id' | 'price'>) {
   const costs = await Orders.getApproveData(id);
   const isOther = agreed !== undefined && costs?.contract_total_amount !== agreed;
   return isOther ? undefined : costs;
 }
 
-/** Nothing when another phone has changed the size: the purchase finds that out by itself. */
+/**
+ * The costs of the larger size. Nothing when the size has changed since: then no deposit is made,
+ * and the purchase itself checks whether the units were already bought.
+ */
 async function readSize({ id, quantity }: Order, extraPrice: number) {
   const latest = await Orders.getOrder(id);
   if (latest?.quantity !== quantity) return undefined;
@@ -31,8 +37,8 @@ function readCosts({ order_type: type, order, bid, editSize, extraPrice = 0, ext
 }
 
 /**
- * The cents that the balance lacks for the purpose of a deposit; nothing without a purpose. None are
- * missing when the server refuses the purpose itself, for example because somebody else was hired.
+ * How many cents the balance lacks for what the deposit is for; undefined if it only tops up the
+ * balance. 0 when the server refuses the purpose itself, for example after somebody else was hired.
  */
 export async function missingMoney(aim: DepositAim): Promise<number | undefined> {
   const costs = readCosts(aim);

@@ -10,7 +10,7 @@ import type { Order } from '@/core/records/order';
 import type { ApplePayToken } from '@/platform/payments/applePay';
 import type { DepositAim, DepositPurpose } from './depositAim';
 
-/** What is paid with the money once it is in; nothing when it only tops up the balance. */
+/** What a deposit is spent on once it has arrived; no `type` when it only tops up the balance. */
 type Purpose =
   /** Hires the writer of a bid. */
   | { type: 'bid'; order: number; bid: OrderBid }
@@ -53,7 +53,7 @@ export interface SecondStep extends DepositAim {
 export interface DepositEnd extends Omit<DepositAim, 'order_type'> {
   data?: Partial<DepositOutcome>;
   type?: DepositPurpose;
-  /** After a payment that did not succeed: whether it can be tried again, or the balance opens. */
+  /** Whether a payment that did not succeed can be tried again. If not, the balance opens. */
   canRetry?: boolean;
   /** The number of the deposit, whose outcome may still change. */
   transactionId?: number;

@@ -37,7 +37,7 @@ function forgetPayment() {
   });
 }
 
-/** Hires the writer at the price that was deposited. Another price has to be looked at first. */
+/** Hires the writer, unless the price is no longer the one that the user has seen. */
 async function hire(orderId: number, bid: OrderBid) {
   const { price: agreed = 0 } = bid;
   const order = await Orders.getOrder(orderId);
@@ -55,8 +55,9 @@ async function buySize({ id, quantity }: Order, { editSize = 0, extraPrice }: De
 }
 
 /**
- * Uses the money on the balance for what it was deposited for, and leaves the payment. False when
- * the line or the session was lost: then the screen stays, and the same press tries again.
+ * Hires the writer or buys the size that the deposit was for; for funds and bonuses it opens their
+ * screen. Then the payment's screens close. Resolves with false when the request was unanswered or
+ * the session is over: the screen stays open, and the user can press the same button again.
  */
 export async function spendDeposit(aim: DepositAim) {
   const { order_type: type, order, bid, extra } = aim;
@@ -86,9 +87,9 @@ export async function spendDeposit(aim: DepositAim) {
 }
 
 /**
- * To be called right before a deposit is posted. The money may have come in another way since the user
- * was told of the costs: then it is spent at once, and no card charged. True when no deposit is wanted
- * any more.
+ * To be called right before a deposit is posted. If no money is missing any more, the balance is
+ * used at once and no card is charged. Resolves with true when nothing may be deposited any more,
+ * also because the user has left.
  */
 export async function spendInstead(aim: DepositAim, isStillHere: () => boolean) {
   const missing = await missingMoney(aim);

@@ -69,8 +69,8 @@ function Steps({ entry }: { entry: FirstStepParams }) {
     };
   }, [wizard]);
 
-  // The phone may close an app that is out of sight. The page on which instructions are written hands
-  // them over in the same moment, so they are waited for.
+  // The system may close an app that is in the background. The choices are kept a moment later,
+  // because an open screen for instructions hands over its text at the same event.
   useEffect(() => onAppStateChange(() => queueMicrotask(() => keepChoices(wizard))), [wizard]);
 
   return (

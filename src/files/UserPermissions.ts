@@ -6,7 +6,10 @@ import { openSettings } from '@/platform/web/links';
 const gotIt = { text: 'Got It' };
 const goToSettings = { text: 'Go to settings', onPress: () => void openSettings() };
 
-/** Whether to go on. Someone who is asked now may refuse: then the phone gives the app nothing. */
+/**
+ * Resolves with whether to go on. That is also true when the user has just refused: the phone then
+ * denies access by itself.
+ */
 async function ask(permission: Permission, place: 'camera' | 'library') {
   try {
     const access = await checkPermission(permission);

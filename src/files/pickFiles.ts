@@ -21,7 +21,7 @@ const unreadable = new ApiError('refused', {
 
 type Picker = () => Promise<LocalFile[]>;
 
-/** Asks where from, then lets the user pick. Resolves with no files when nothing comes of it. */
+/** Asks for the source, then lets the user pick. Resolves with no files if nothing is picked. */
 export function pickFiles() {
   const camera = withPermission(getCameraPermission, takePhoto);
   const library = withPermission(getMediaLibraryPermission, pickPhotos);

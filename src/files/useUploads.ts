@@ -61,7 +61,7 @@ export function useUploads(target?: UploadTarget) {
     dropStored: ({ id, front_id }: OrderFile) =>
       remove((item) => storedFile(item)?.id === id || item.file.front_id === front_id),
 
-    /** Uploads that the server's list contains when it is read from now on. */
+    /** Finished uploads. The server's list contains them when it is read from now on. */
     arrived: () => uploads.filter(isStored),
     forget: (known: FileUpload[]) => FileUploaderService.remove(known),
   };
@@ -69,7 +69,7 @@ export function useUploads(target?: UploadTarget) {
 
 const UPLOAD_STREAMS = ['customer_files', 'executor_files', 'files_upload'] as const;
 
-/** Hears of files that the user has sent from elsewhere: from another phone, or with a message. */
+/** Calls `listener` for files that the user has sent from another phone or with a message. */
 export function useOtherUploads(uploads: FileUpload[], listener: (file: OrderFile) => void) {
   useSubscription<UploadAnswer>(
     (hear) => onFrames(UPLOAD_STREAMS, hear),

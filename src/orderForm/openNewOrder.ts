@@ -39,7 +39,7 @@ export async function openDraftWizard(order: NewOrder = {}) {
   navigate('NewDraft', { screen: 'FirstStepDeadline', params });
 }
 
-/** Whether the feature flags choose the form or the wizard, which is about to open. */
+/** Whether the feature flag chooses the form over the wizard; reports to analytics which opens. */
 export function choosesForm() {
   const isNewForm = gb.isOn('new_short_order_form');
   sendEvent('of_new_order_open', {

@@ -15,7 +15,7 @@ import { HeaderAction } from '@/ui/navigation/HeaderAction';
 import { useParams } from '@/ui/navigation/routes';
 import { OrderCard } from './card/OrderCard';
 
-/** What writers see of a customer, and the last orders. The own profile can be edited. */
+/** A customer's public profile with their last orders. Customers can edit their own one here. */
 export default function ProfileScreen() {
   const params = useParams<'ProfileScreen' | 'BiddingProfileScreen'>();
   const { profile } = params;

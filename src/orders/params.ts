@@ -5,7 +5,7 @@ export interface OrderScreenParams {
   id: number;
   /** The list that it was opened from. */
   status?: OrderListStatus;
-  /** Leads back to the list of orders in place of the screen before. */
+  /** The "Back" button opens the list of orders instead of the previous screen. */
   back?: 'orders';
   /** Asks whether all writers may see the order. */
   showPrivateModal?: boolean;
@@ -28,7 +28,7 @@ declare module '@/core/navigation' {
     JobsList: undefined;
     OrderScreen: OrderScreenParams;
     DetailsScreen: { order: Pick<Order, 'id' | 'status' | 'bid'> };
-    /** Hands the text back to its caller, with the name of the field that it was given. */
+    /** Calls `onGoBack` with the text and the `field` that the caller has passed. */
     DescriptionModal: {
       value?: string;
       field?: string;

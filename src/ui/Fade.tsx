@@ -3,18 +3,18 @@ import { StyleSheet } from 'react-native';
 import { useThemeStyles } from './theme';
 
 interface FadeProps {
-  /** The colour of the surroundings: a page's, or that of a sheet. */
+  /** The background to fade into: `ui9` on a page, `ui7` in a sheet. */
   into: 'ui9' | 'ui7';
 }
 
-/** Lies above the view that it stands in, and lets what scrolls there fade out. */
+/** Stands directly above its parent, such as a footer: what scrolls there fades out. */
 export function Fade({ into }: FadeProps) {
   const { colors } = useThemeStyles();
   return <LinearGradient colors={[`${colors[into]}00`, colors[into]]} style={styles.fade} />;
 }
 
 const styles = StyleSheet.create({
-  // Lists have at least as much room below their last row.
+  // Pages leave at least this much below a list's last row, so that it does not look faded.
   fade: {
     position: 'absolute',
     left: 0,

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 /** Between the foot and the keyboard. */
 const GAP = 12;
 
-/** Whether the surroundings keep clear of the keyboard already. */
+/** Whether an outer view already makes room for the keyboard. */
 export const KeyboardSpaceContext = createContext(false);
 
 interface KeyboardSpaceProps {
@@ -24,7 +24,7 @@ export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      // The keyboard covers what the foot leaves free for the phone's own bar.
+      // The foot keeps the height of the phone's own bar free, which the keyboard may cover.
       keyboardVerticalOffset={headerHeight - Math.max(bottom - GAP, 0)}
       style={[styles.fill, style]}
     >

@@ -7,8 +7,8 @@ import { LoadingScrim } from './LoadingScrim';
 interface LoadingOverlayProps {
   shown: boolean;
   /**
-   * Blocks presses without a spinner, for when a button shows one already. A lost answer is waited for
-   * so long that it is explained all the same.
+   * Blocks presses without a spinner, for when a button shows one already. After a lost reply the
+   * spinner still appears, and a text says why it takes long.
    */
   quiet?: boolean;
 }
@@ -19,8 +19,8 @@ interface LoadingOverlayProps {
  */
 export function LoadingOverlay({ shown, quiet = false }: LoadingOverlayProps) {
   const isSearching = useValue(isSought);
-  // On Android the window that opens later takes the presses. A question that the work under way
-  // puts could not be answered below this one.
+  // On Android, the window that was opened last takes all presses. This one is hidden while a
+  // question is open, which could not be answered below it.
   const isVisible = useValue(openQuestions) === 0 && shown;
   return (
     <Modal transparent statusBarTranslucent visible={isVisible} onRequestClose={() => undefined}>

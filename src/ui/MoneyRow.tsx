@@ -7,13 +7,13 @@ interface MoneyRowProps extends Pick<AppTextProps, 'size'> {
   label: string;
   /** Nothing while the sum is not known. */
   cents?: number;
-  /** The sum that counts most, or money that is missing. */
+  /** `main` for the sum that counts most, `danger` for money that is missing. */
   tone?: 'main' | 'danger';
   /** Stands in place of the sum. */
   children?: ReactNode;
 }
 
-/** What something costs or holds, in one line. */
+/** A label and a sum of money in one row. */
 export function MoneyRow({ label, cents, size, tone, children }: MoneyRowProps) {
   return (
     <View accessible style={styles.row}>

@@ -7,7 +7,7 @@ interface NotLoadedProps {
   title: string;
   /** Asks to check the connection by default. */
   text?: string;
-  /** When it returns a promise, the button shows the work. */
+  /** When it returns a promise, the button shows a spinner until that settles. */
   retry: () => unknown;
 }
 

@@ -34,7 +34,7 @@ export function OutsidePage({ loading, failed, lost, ...page }: OutsidePageProps
   }
   return (
     <KeyboardAvoidingView
-      // The web view of iOS makes room by itself.
+      // On iOS, the web view itself makes room for the keyboard.
       enabled={!isIOS}
       behavior="padding"
       keyboardVerticalOffset={headerHeight}

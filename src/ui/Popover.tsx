@@ -16,13 +16,13 @@ export interface Anchor {
 }
 
 interface PopoverProps {
-  /** What it belongs to; nothing while it is closed. */
+  /** The element that the menu belongs to; null while the menu is closed. */
   anchor: Anchor | null;
   close: () => void;
   children: ReactNode;
 }
 
-/** A small menu beside what it belongs to. A press anywhere else closes it. */
+/** A small menu above or below its anchor. A press anywhere else closes it. */
 export function Popover({ anchor, close, children }: PopoverProps) {
   const { baseStyles } = useThemeStyles();
   const { width, height } = useWindowDimensions();

@@ -59,7 +59,7 @@ export function SegmentedControl({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   dimmed: { opacity: 0.5 },
-  // Longer names take more of the row, and a counter goes below one that fills its place.
+  // Longer names get more of the row. A counter without space beside its name goes below it.
   segment: {
     flexGrow: 1,
     flexShrink: 1,

@@ -18,9 +18,9 @@ const FILLS: Record<string, readonly [light: string, dark: string]> = {
 
 interface StateBadgeProps {
   state: string | null;
-  /** What it says, unless that is the state itself. */
+  /** The badge's text; the state itself unless given. */
   title?: string;
-  /** Where the state has a colour of its own. */
+  /** Replaces the color of the state. */
   fill?: string;
 }
 

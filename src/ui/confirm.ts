@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/screen/alert';
 interface Question {
   title: string;
   text: string;
-  /** The button that does it. */
+  /** The text of the button that confirms. */
   yes: string;
   no?: string;
   /** What the other button does, if anything. */
@@ -16,7 +16,7 @@ interface Question {
 /** How many questions wait for their answer. `LoadingOverlay` makes way for them. */
 export const openQuestions = new ValueSubject(0);
 
-/** Resolves with the answer. Work that is under way may ask, too. */
+/** Asks a question and resolves with the answer, also while `LoadingOverlay` covers the screen. */
 export async function isConfirmed(question: Omit<Question, 'refused'>) {
   openQuestions.next(openQuestions.value + 1);
   const answer = await new Promise<boolean>((resolve) => {

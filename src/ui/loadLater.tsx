@@ -8,9 +8,9 @@ export type LateComponent<Props extends object = object> = ComponentType<Props> 
 };
 
 /**
- * A component whose code is loaded when it is first drawn. It shows as soon as its code is there,
- * where React's `lazy` keeps the stand-in for a third of a second at least. Code that does not come
- * is a failure of drawing, for a `FailureGuard` above, and is asked for again when drawn anew.
+ * A component whose code is loaded when it is first drawn. It is shown as soon as its code has
+ * loaded, while React's `lazy` shows the stand-in for at least 300 ms. If the code cannot be
+ * loaded, a `FailureGuard` above shows that, and its `retry` loads the code again.
  */
 export function loadLater<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,

@@ -15,8 +15,8 @@ export function useAppReturn(action: () => void) {
 }
 
 /**
- * Reads again what may have changed outside the app. Who has to sign in first is not asked to by
- * that; then the stream is back after a gap, too.
+ * Reads again what may have changed outside the app. Not while the user has to sign in again: the
+ * request would ask them to. After that, it is read anyway because of the gap in the stream.
  */
 export const useReadOnReturn = (read: () => unknown) =>
   useAppReturn(() => {

@@ -5,7 +5,7 @@ import { easeOnIOS } from './motion/easeOnIOS';
 
 const COPIED_SHOWN_MS = 2000;
 
-/** Copies a text, and tells for a moment that it has. */
+/** Copies a text; `isCopied` is true for a moment after that. */
 export function useCopy(text: string) {
   const [isCopied, setCopied] = useState(false);
   const copy = async () => {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Whether the keyboard on the screen is shown. */
 export function useKeyboardVisible() {
   const [visible, setVisible] = useState(false);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { beginTry, showFailure } from '@/core/failures/showFailure';
 
-/** Runs the work of a screen: tells while it is under way, and shows what went wrong. */
+/** Runs the work of a screen: `isBusy` is true meanwhile, and a failure is shown to the user. */
 export function useWork() {
   const [isBusy, setBusy] = useState(false);
 

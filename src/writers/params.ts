@@ -14,7 +14,7 @@ export interface WriterParams {
   is_invitation?: boolean;
   /** Opened to invite the writer to this order; `true` when already invited. */
   invite?: number | boolean;
-  /** The list that it was opened from has invited the writer. */
+  /** The writer was already invited in the list from which the profile was opened. */
   invitedInList?: boolean;
   fromList?: boolean;
 }

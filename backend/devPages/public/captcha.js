@@ -1,4 +1,6 @@
-/** One text: a token, or why there is none. A frame is named after the page that asked. */
+/**
+ * Sends the app a token, or the reason why there is none. The name of a frame is the app's origin.
+ */
 function answer(text) {
   if (window.parent !== window) window.parent.postMessage(text, window.name);
   window.ReactNativeWebView?.postMessage(text);
@@ -7,6 +9,6 @@ function answer(text) {
 for (const button of document.querySelectorAll('button')) {
   const { answer: kind } = button.dataset;
   button.onclick = () => answer(kind === 'token' ? `captcha-${crypto.randomUUID()}` : kind);
-  // Until here a press would have done nothing.
+  // Disabled until now, because a press would have done nothing.
   button.disabled = false;
 }

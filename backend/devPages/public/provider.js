@@ -32,5 +32,5 @@ document.querySelector('form').onsubmit = (event) => {
 };
 document.getElementById('fail').onclick = () => answer({ error: 'The provider is out of order.' });
 document.getElementById('cancel').onclick = () => answer({});
-// Until here a press would have done nothing.
+// Disabled until now, because a press would have done nothing.
 for (const button of document.querySelectorAll('button')) button.disabled = false;

@@ -28,14 +28,14 @@ export function tell(world: World, deposit: Deposit): DepositOutcome {
   return outcome;
 }
 
-/** Does something with a deposit later, unless the server has started over since. */
+/** Calls `act` after a delay, unless the server has been reset since. */
 function afterwards({ state }: World, deposit: Deposit, delay: number, act: () => void): void {
   setTimeout(() => {
     if (state.deposits.includes(deposit)) act();
   }, delay).unref();
 }
 
-/** The money arrives, once. */
+/** Adds a pending deposit to the balance. A second call does nothing. */
 export function approve(world: World, deposit: Deposit): void {
   const { transaction, userId } = deposit;
   const account = accountById(world, userId);
@@ -74,7 +74,10 @@ export function charge(world: World, deposit: Deposit, fate: Fate): void {
   else deposit.isUnsigned = true;
 }
 
-/** The phone's report moves no money. It only ends a deposit that was never sent to the bank. */
+/**
+ * The phone's report moves no money. It can only cancel a deposit that was not sent to the bank, or
+ * that the customer has not signed.
+ */
 export function finish(
   world: World,
   deposit: Deposit,

@@ -46,7 +46,7 @@ const pendingOf = ({ state }: World, userId: number) =>
     (deposit) => deposit.userId === userId && deposit.transaction.state === 'pending',
   );
 
-/** Opens the page on which a payment is signed once more. */
+/** The fields with which the app opens the page for signing a payment again. */
 const signing = ({ session }: Deposit) => ({
   merchant_id: 'quorvel',
   signature: randomUUID(),
@@ -124,7 +124,8 @@ export const depositRoutes: Endpoints = (api, world) => {
 
     const payer = card?.card ?? (gateway === method ? undefined : (signature ?? ''));
     if (payer !== undefined) deposit.fate = fateOf(payer);
-    // Solid charges a known card at once; the others show a page first, most of them.
+    // Solid charges a known card at once. The others show a page first, except `mcb_token` if the
+    // card has to be signed again.
     const needsPage =
       gateway !== 'solid' && !(gateway === 'mcb_token' && deposit.fate === 'resign');
     if (deposit.fate && !needsPage) charge(world, deposit, deposit.fate);

@@ -23,7 +23,7 @@ const statusPage = ({ gateway, transaction }: Deposit): [string, string] => {
   return [address('done'), address('error')];
 };
 
-/** The gateways' pages, which lie outside the app. */
+/** Stands in for the pages of the payment gateways. */
 export function hostedPages(server: FastifyInstance, world: World): void {
   const depositOf = (session = '') =>
     world.state.deposits.find((deposit) => deposit.session === session) ?? notFound('This payment');
@@ -80,7 +80,7 @@ export function hostedPages(server: FastifyInstance, world: World): void {
     const { number, cancel } = (request.body ?? {}) as Texts;
     if (cancel) decline(deposit, 'Cancelled by the customer');
     else charge(world, deposit, number ? fateOf(number) : (deposit.fate ?? 'paid'));
-    // This one asks for the signature in an answer to the app.
+    // With `mcb_token`, the app gets the page for the signature in a reply.
     const signsHere = deposit.isUnsigned && deposit.gateway !== 'mcb_token';
     return reply.redirect(
       signsHere ? `/billing/sign.html?session=${deposit.session}` : endOf(deposit),

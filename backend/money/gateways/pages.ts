@@ -7,13 +7,13 @@ export const escaped = (text: string): string =>
 interface PageOptions {
   title: string;
   dark?: boolean;
-  /** The server's address, for a page that is shown as a text. */
+  /** The server's address, for a page that the app gets as HTML in a reply. */
   origin?: string;
 }
 
 /**
- * A page that stands in for a gateway's. In a browser it tells the app where it is; on a phone the
- * web view does.
+ * A page that stands in for a gateway's. In a browser it sends the app its address; on a phone the
+ * web view reports it.
  */
 export const gatewayPage = (body: string, { title, dark = false, origin = '' }: PageOptions) =>
   `<!doctype html>
@@ -88,11 +88,11 @@ const signForm = (address: string) =>
 
 export const signPage = (session: string) => signForm(`/billing/sign/${session}`);
 
-/** The same as a text that the app shows by itself. */
+/** The same page as HTML that the app gets in a reply. */
 export const signingForm = (origin: string, session: string) =>
   gatewayPage(signForm(`${origin}/billing/sign/${session}`), { title: 'Your bank', origin });
 
-/** Posts by itself what the app has brought along. */
+/** A form that submits itself, with the fields that the app has put in the page's address. */
 export const handOver = (title: string, action: string, fields: Record<string, string>) =>
   `${heading(title)}<p class="muted">One moment, please.</p>
   <form method="post" action="${escaped(action)}" data-at-once>${hidden(fields)}</form>`;

@@ -21,7 +21,7 @@ export const orderFileRoutes: Endpoints = (api, world) => {
   const orderOf = (request: FastifyRequest, owner: FileOwner) => {
     const person = me(request);
     const row = visibleOrder(world, person, (request.params as { id: string }).id);
-    // Who may bid reads what the customer has attached, and nothing else.
+    // A writer who may bid can read the customer's files, but not those of the hired writer.
     return owner === 'customer' || isParty(person, row) ? row : notFound('This order');
   };
 
@@ -32,7 +32,7 @@ export const orderFileRoutes: Endpoints = (api, world) => {
       .map((upload) => fileFor(me(request), row, upload));
   };
 
-  /** The file of the path, in an order that the person may see. */
+  /** The file that the path names, in an order that the user may see. */
   const fileOf = (request: FastifyRequest) => {
     const { id } = request.params as { id: string };
     const upload = world.state.uploads.find(
@@ -94,7 +94,7 @@ export const orderFileRoutes: Endpoints = (api, world) => {
       if (found.owner !== owner || !seen.actions?.can_delete) {
         refuse('permission_denied', 'You can not delete this file');
       }
-      // Messages that carry the file say so.
+      // Only marked as deleted, so that messages with this file can say so.
       found.upload.file.is_deleted = true;
       return {};
     });

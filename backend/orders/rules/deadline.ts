@@ -7,7 +7,7 @@ const MOST_MS = 180 * 24 * HOUR_MS;
 /** Allows for the time that a request takes. */
 const GRACE_MS = 30_000;
 
-/** Writers need time for a paper. */
+/** Refuses a deadline that leaves the writers too little time. */
 export function checkDeadline(deadline: string): void {
   if (Date.parse(deadline) < Date.now() + LEAST_MS - GRACE_MS) {
     refuse('deadline_passed', 'The deadline must be at least 3 hours from now.');
@@ -17,7 +17,7 @@ export function checkDeadline(deadline: string): void {
 /** Phones send whole seconds. */
 const toSecond = (date: string) => Math.floor(Date.parse(date) / 1000);
 
-/** A deadline that was promised moves only away from today. */
+/** Refuses an extension that is earlier than the current deadline or too far away. */
 export function checkExtension(deadline: string, former: string): void {
   checkDeadline(deadline);
   if (toSecond(deadline) < toSecond(former)) {

@@ -10,7 +10,7 @@ const LEAST_PRICE = 500;
 const PAGE: Record<number, number> = { 1: 1000, 4: 1200, 2: 1400, 5: 1800, 3: 2200 };
 /** Services that begin with somebody else's text cost less. */
 const SERVICE: Record<number, number> = { 1: 1, 2: 0.7, 3: 0.5, 4: 0.35, 5: 1.1, 6: 1.2 };
-/** What other units cost beside a page. */
+/** The price of each unit, compared with that of a page. */
 const UNIT: Record<QuantityTypeKey, number> = {
   pages: 1,
   slides: 0.5,
@@ -20,7 +20,9 @@ const UNIT: Record<QuantityTypeKey, number> = {
   problems: 0.6,
   word_problems: 0.6,
 };
-/** Until so many hours before the deadline the work costs so many times as much. */
+/**
+ * With less than this number of hours until the deadline, the price is multiplied by this factor.
+ */
 const URGENCY: [hours: number, factor: number][] = [
   [6, 2],
   [12, 1.7],
@@ -35,7 +37,7 @@ export type Size = Pick<Paper, 'product' | 'level' | 'service' | 'quantity' | 's
 export const typeOf = ({ product }: Pick<Paper, 'product'>): AssignmentType | undefined =>
   types.find(({ value }) => value === product);
 
-/** Cents for work of this size that is due `deadline` when it is asked for at `from`. */
+/** In cents. The price depends on the time between `from` and `deadline`. */
 export function workPrice(size: Size, deadline: string, from: number): number {
   const unit = typeOf(size)?.quantity_type_key ?? 'pages';
   const hours = (Date.parse(deadline) - from) / HOUR_MS;

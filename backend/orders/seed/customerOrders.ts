@@ -46,7 +46,7 @@ const FINISHED_TEXT =
   'Please use sources from the last five years and follow the attached rubric. The tone should be ' +
   'academic but easy to read.';
 
-/** An order that ended well enough, but not well. */
+/** An order that was completed although only 80% of its price was released. */
 const UNDERPAID = {
   id: 40_280,
   end: {

@@ -10,16 +10,16 @@ export interface Hiring {
   /** Days ago; without an end the work goes on. */
   began: number;
   ended?: number;
-  /** What was released of the total, in per cent; all of it at a good end. */
+  /** The released part of the total, in per cent; by default 100 for a completed order, else 0. */
   released?: number;
   cancellation?: CancellationRow;
 }
 
-/** Most of the money was paid for work that was done, though something was missing. */
+/** An order that ended early counts as completed if most of its money was released. */
 const endOf = (cancellation: CancellationRow | null, released: number) =>
   cancellation && released < COMPLETED_FROM ? 'CANCELED' : 'COMPLETED';
 
-/** The order with a writer at work, or with the work done or given up. */
+/** Adds the hired writer and the contract to a placed order. */
 export function hiredOf(row: OrderRow, hiring: Hiring): OrderRow {
   const { writerId, total, began, ended, cancellation = null } = hiring;
   const isOver = ended !== undefined;

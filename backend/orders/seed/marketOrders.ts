@@ -10,7 +10,7 @@ type Wanted = [
   subject: number,
   level: number,
   quantity: number,
-  /** Days from now and hours ago. */
+  /** In days from now. */
   due: number,
   placedHoursAgo: number,
   description: string,
@@ -361,7 +361,7 @@ const WANTED: Wanted[] = [
 
 const customerAt = (index: number) => OTHER_CUSTOMERS[index % OTHER_CUSTOMERS.length]?.[0] ?? 0;
 
-/** What other customers look for a writer for. */
+/** Open orders of other customers. */
 const wanted = (): OrderRow[] =>
   WANTED.map(([topic, product, subject, level, quantity, due, hours, description], index) =>
     placedOf(
@@ -395,7 +395,7 @@ const WORK: Work[] = [
   ['Resilience training for paramedics', 79, 6, 8_100, 45],
 ];
 
-/** What the writer who can be signed in as does and did for other customers. */
+/** Orders of other customers for which the seeded writer was hired, in progress and completed. */
 const work = (): OrderRow[] =>
   WORK.map(([topic, subject, quantity, total, ended], index) => {
     const began = (ended ?? 0) + 5 - index / 2;
@@ -419,7 +419,7 @@ const givenUp = (): OrderRow => {
 
 const OTHER_WRITERS = [2012, 2011, 2014, 2013, 2016];
 
-/** What the other customers have had written by others; one in seven gave up. */
+/** Ended orders of other customers with other writers. One in seven was canceled. */
 const past = (): OrderRow[] =>
   Array.from({ length: 26 }, (_, index) => {
     const customerId = customerAt(index);

@@ -18,7 +18,7 @@ type PaperSeed = Partial<Omit<Paper, 'deadline' | 'subject'>> & {
 const titleOf = (subject: number) =>
   directory.subjects.find(({ value }) => value === subject)?.title ?? null;
 
-/** A draft of somebody's order with everything that was not told chosen as most do. */
+/** A draft with common values in all fields that `seed` does not set. */
 export function draftOf(customerId: number, seed: PaperSeed, createdDaysAgo: number): OrderRow {
   const { id, subject, due, quantity = 3, ...told } = seed;
   const paper: Paper = {

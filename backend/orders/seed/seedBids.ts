@@ -11,7 +11,7 @@ const FIRST_INVITE = 61_001;
 
 type Offer = [orderId: number, writerId: number, factor: number, changes?: Partial<BidRow>];
 
-/** Bids that matter to those who can be signed in as; the factor is of the order's price. */
+/** Bids that the seeded customer and writer see. The factor is multiplied by the order's price. */
 const OFFERS: Offer[] = [
   [WITH_BIDS, WRITER_ID, 1.15, { read: false }],
   [WITH_BIDS, 2004, 1, { read: false, confirmed: false }],
@@ -51,7 +51,7 @@ function bidOn(row: OrderRow, writerId: number, factor: number, index: number): 
   };
 }
 
-/** Some of the other orders on offer have bids already, the older ones more. */
+/** Bids on the open orders of other customers, in varying numbers. */
 const otherOffers = (orders: OrderRow[]): Offer[] =>
   orders
     .filter(({ status, customerId }) => status === 'BIDDING' && customerId !== CUSTOMER_ID)

@@ -11,7 +11,9 @@ import { directory } from '../../../backend/directory/seedDirectory';
 
 const ignore = () => {};
 
-/** A page with an open sheet, as high as the list asks for; without a height, as its content. */
+/**
+ * A page with an open sheet of this height. Without a height, the sheet is as high as its content.
+ */
 function opened(
   height: number | string | undefined,
   content: (sheet: SheetHandle | null) => ReactNode,

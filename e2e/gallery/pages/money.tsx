@@ -77,7 +77,7 @@ const account: PaymentAccount = {
   },
 };
 
-/** What tells of money: the rows of its lists, and the cards and accounts between which it moves. */
+/** The rows of the money lists, and the cards and accounts between which money moves. */
 export function MoneyParts() {
   return (
     <>

@@ -25,7 +25,7 @@ const languages = [
   { value: 3, title: 'Another one' },
 ];
 
-/** What the order form is filled in with. */
+/** The inputs of the order form. */
 export function OrderFormParts() {
   const [language, setLanguage] = useState(1);
   return (

@@ -104,7 +104,7 @@ test('a customer changes the name that writers read, and a writer reads it', asy
   expect(await isOff(button(page, 'Save edits'))).toBe(true);
   await name.fill('amy_of_the_second_floor_left');
   await page.getByText('25 / 25').waitFor();
-  // The server takes the name, and its answer is lost.
+  // The server takes the name, and its reply is lost.
   app.backend.faults.add({ method: 'PUT', path: '/profile/', times: 1, drop: 'middle' });
   await button(page, 'Save edits').click();
   const saved = page.getByRole('heading', { name: 'amy_of_the_second_floor_l' });

@@ -24,7 +24,7 @@ test('what is switched off sends no more notices, however quickly and on whateve
 
   const reconnect = app.backend.faults.add({ method: 'PUT', path: /groups/, drop: 'before' });
   for (const name of ['In-App: Orders', 'Push: Orders', 'Email: Chat', 'Email: Orders']) {
-    // Faster than the mouse of a journey.
+    // Clicks faster than the mouse of a journey could.
     await page.getByRole('switch', { name }).evaluate((one) => (one as HTMLElement).click());
   }
   await page.getByText('Connection error').waitFor();
@@ -73,7 +73,7 @@ test('a writer votes on the feedback board, which closes by itself', async () =>
   await board.getByRole('button', { name: 'Close' }).click();
   await page.locator('iframe').waitFor({ state: 'detached' });
   await button(page, 'Feedback').waitFor();
-  // The pages of the board are no pages of the app.
+  // Going back skips the pages that were opened in the board.
   await page.goBack();
   await page.getByRole('tab', { name: 'Jobs', selected: true }).waitFor();
 });

@@ -138,7 +138,8 @@ test('an address that was confirmed on the web is the one to sign in with', asyn
   await returnToApp(page);
   await button(page, 'maya@quorvel.test Verified').click();
   await option(page, 'Change email').click();
-  // The server sends the link to no address that it does not know.
+  // The address has changed once more on the web. The link has to go to the one that the server
+  // knows.
   user.email = 'maya.lindqvist@quorvel.test';
   await page.getByRole('link', { name: 'Forgot password?' }).click();
   await page.getByText(user.email).waitFor();

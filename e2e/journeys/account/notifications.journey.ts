@@ -24,7 +24,7 @@ test('a writer reads what has happened, and each notification leads to what it i
     fine,
   );
   await notices(6).waitFor();
-  // Whoever stands at the top sees the new one there.
+  // The list is at its top, so the new notification comes into sight.
   await button(screen, /You were fined/).waitFor();
   expect(await top()).toEqual(before);
 
@@ -36,7 +36,8 @@ test('a writer reads what has happened, and each notification leads to what it i
   await screen.goBack();
   await notices(5).waitFor();
 
-  // One without a subject is only read. What the server has not heard is new again, and can be read.
+  // A notification without a subject is only marked as read. If the server could not be reached, it
+  // is new again and can be marked once more.
   const reconnect = app.backend.faults.add({ path: '/notify/inapp/read/', drop: 'before' });
   await button(screen, /Withdrawal Processed/).click();
   await screen.getByText('Connection error').waitFor();

@@ -41,7 +41,7 @@ async function setFirstPassword(page: Page) {
 
 const lastCode = () => app.backend.mails.at(-1)?.code ?? '';
 
-/** The server does the next such thing, and its answer never arrives. */
+/** The server handles the next such request, but its reply is lost. */
 const loseAnswer = (path: RegExp, method?: string) =>
   app.backend.faults.add({ path, method, times: 1, drop: 'middle' });
 
@@ -158,7 +158,7 @@ test('who has no password sets one with a mailed code, which is the proof from t
   const page = await app.open({ as: 'customer' });
   const account = app.accountOf('customer');
   account.password = null;
-  // The account is not known yet when the first door needs it.
+  // The account cannot be read at the start, so the password check has to read it.
   app.backend.faults.add({ path: '/user/account/', times: 1, status: 500 });
   await page.reload();
   await openSecurity(page);
@@ -169,7 +169,7 @@ test('who has no password sets one with a mailed code, which is the proof from t
   await button(page, 'Proceed').click();
   await page.getByText('The confirmation code is incorrect.').waitFor();
   expect(await code.getAttribute('aria-invalid')).toBe('true');
-  // A right code is used up although its answer never arrives.
+  // A right code is used up although its reply never arrives.
   await code.fill('');
   await code.pressSequentially(lastCode());
   loseAnswer(/email-otp/, 'PUT');

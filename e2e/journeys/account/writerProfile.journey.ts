@@ -66,7 +66,7 @@ test('the last word on the own picture counts, also while an earlier one is on i
 
   const former = profile.avatar;
   const picture = await page.screenshot();
-  // Its answer is lost, and the picture has arrived.
+  // The picture arrives, but the reply is lost.
   app.backend.faults.add({ path: '/files/', times: 1, drop: 'middle' });
   await change(picture);
   await until(() => profile.avatar !== former);
@@ -93,7 +93,7 @@ test('a refused nickname stays in its field, a good one is saved though its owne
 
   await nickname(page).fill('maya_lindqvist');
   await back(page).click();
-  // It is on its way when they come back.
+  // The change is still being sent when the user comes back.
   await button(page, 'Edit profile').click();
   expect(await nickname(page).inputValue()).toBe('maya_lindqvist');
   await back(page).click();

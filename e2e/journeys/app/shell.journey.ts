@@ -122,7 +122,7 @@ test('an invitation reaches the phone as a notice that opens its order', async (
     globalThis.Notification = class extends System {
       constructor(title: string, options?: NotificationOptions) {
         super(title, options);
-        // Nobody else can tap it here.
+        // A test cannot tap a notice of the system, so a click on the page stands for the tap.
         document.title = title;
         document.body.onclick = (event) => this.onclick?.(event);
       }
@@ -143,7 +143,8 @@ test('a push that launched a closed app opens nothing over the gate', async () =
   );
   await page.getByRole('heading', { name: 'We’ll be back soon!' }).waitFor();
   await page.waitForFunction(() => !sessionStorage.getItem('service:launch_push'));
-  // The app acts on the tap two seconds after it has read it, and nothing shows that it did not.
+  // The app would open the order two seconds after it has read the tap. Nothing shows that it does
+  // not.
   await page.waitForTimeout(2500);
   expect(await order(page).count()).toBe(0);
 });
@@ -156,7 +157,7 @@ test('who loses the session in the middle of a form signs in again when ready, a
   await nickname.fill('A new name');
   await until(() => app.accountOf('applicant').profile.nickname === 'A new name');
   await nickname.fill('Another name');
-  // Before it is saved; the question to sign in takes the keyboard.
+  // The session ends before the name is saved, and the question to sign in takes the focus.
   app.backend.sessions.clear();
   const notice = page.getByRole('alertdialog', { name: 'Your session has ended' });
   await notice.getByRole('button', { name: 'Cancel' }).click();

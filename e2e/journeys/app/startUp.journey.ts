@@ -112,7 +112,7 @@ test('a screen whose code does not come can be opened again', async () => {
 test('a late answer about the user does not open a closed app', async () => {
   app.backend.state.remoteConfig.app_works = true;
   const answer = app.backend.faults.hold({ path: '/auth/user/' });
-  // For another role the app would open anew.
+  // When the stored role differs from the one in the reply, the app opens again for the new one.
   const user = JSON.stringify({ ...app.accountOf('customer').user, role: 'applicant' });
   const page = await app.open({ as: 'customer', stored: { user } });
   const closed = page.getByRole('heading', { name: 'We’ll be back soon!' });

@@ -69,7 +69,7 @@ test('a signed-in user’s password is checked only with a passed captcha', asyn
 
   await page.getByRole('button', { name: 'Proceed' }).click();
   await robotCheck(page).getByRole('button').first().waitFor();
-  // It waits on its own page while a push has opened another one.
+  // The check stays on its own page while a push has opened another one.
   await fromOutside(page, { push: { type: 'order', id: '123' } });
   await robotCheck(page).getByRole('button').first().waitFor({ state: 'detached' });
   await page.goBack();

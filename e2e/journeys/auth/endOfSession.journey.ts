@@ -53,7 +53,7 @@ const leftBehind = {
     return page;
   },
   async 'tokens without a user'() {
-    // Neither this start nor that of the link can read it.
+    // Neither this start nor the one by the link can read the user.
     app.backend.faults.add({ path: '/auth/user/', times: 2, status: 500 });
     const page = await app.open({ as: 'applicant', stored: { user: '' } });
     await welcome(page).waitFor();
@@ -95,7 +95,7 @@ test('who stays after the end of the session is asked once, until they want some
   await question.waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await question.waitFor({ state: 'detached' });
-  // Nothing asks by itself, the stream included.
+  // The app sends no request by itself, and does not open the stream either.
   const asked = app.backend.requests.length;
   await returnToApp(page);
   // Longer than the stream waits for an answer.
@@ -124,7 +124,7 @@ async function writeReview(page: Page) {
 async function interruptReview() {
   const page = await app.open({ as: 'customer' });
   await writeReview(page);
-  // No other request is to find out first.
+  // No other request may find out first that the session has ended.
   await settled(page);
   app.backend.sessions.clear();
   await button(page, 'Post review').click();
@@ -154,14 +154,14 @@ test('who has forgotten the password by then sets a new one, and goes on as well
   await field(page, 'Re-type password').fill('a-new-password');
   await button(page, 'Continue').click();
   await button(page, 'Got it').click();
-  // The question would come a second after the form that it leads to.
+  // The question to sign in would appear a second after the sign-in form.
   await page.waitForTimeout(2000);
   expect(await page.getByRole('alertdialog').count()).toBe(0);
   await enterCredentials(page, email, 'a-new-password');
   await page.getByText(TYPED).waitFor();
 });
 
-/** The user signs in again, but the line breaks once the server has told whose the session is. */
+/** The user signs in again, but the server fails after it has said whose session it is. */
 async function signInHalfway(page: Page) {
   const { email, password } = app.backend.accounts.customer;
   app.backend.faults.add({ path: '/auth/user/', times: 1, delayMs: 1 });
@@ -235,7 +235,7 @@ test('a tab starts over when its user signs out in another one', async () => {
 
 test('a suspended account that may not enter leaves no session', async () => {
   const page = await app.open({ path: '/auth/login' });
-  // The start asks as well.
+  // The start of the app reads the user, too.
   await until(() => askedFor('/auth/user/').length > 0);
   await settled(page);
   const suspended = { path: '/auth/user/', status: 403, body: { code: 'ACCOUNT_SUSPENDED' } };

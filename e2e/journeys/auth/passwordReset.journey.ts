@@ -31,7 +31,7 @@ test('a forgotten password is replaced by the mailed link', async () => {
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText('This link has expired').waitFor();
   await fromOutside(page, { link });
-  // The server takes the password and the link with it, and its answer is lost.
+  // The server sets the password, which uses up the link, but its reply is lost.
   app.backend.faults.add({ path: /change-password-by-token/, times: 1, drop: 'middle' });
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText('we cannot tell whether your new password is set').waitFor();

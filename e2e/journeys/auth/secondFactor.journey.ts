@@ -61,7 +61,7 @@ test('a code whose answer was lost leads back to the sign-in, where all is still
   await page.getByText(/^Connection error/).waitFor();
   await page.getByRole('button', { name: 'Verify' }).click();
   await page.getByText('This sign-in has expired. Please sign in again.').waitFor();
-  // Only a browser keeps the session's cookie from half an answer.
+  // A browser keeps the session's cookie from a reply that was cut off. A phone does not.
   await page.context().clearCookies();
   await passwordField(page).press('Enter');
   await code.pressSequentially(authenticatorCode(twoFactor?.key ?? ''));

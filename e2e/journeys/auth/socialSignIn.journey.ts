@@ -126,7 +126,7 @@ test('who finds a provider turned off can set a password instead', async () => {
   app.backend.state.remoteConfig.soc_auth_fb = false;
   const page = await app.open();
   const notice = page.getByRole('alertdialog', { name: /^Facebook .* temporarily unavailable/ });
-  // Until the remote values can be there the provider counts as on.
+  // Until the remote values have been read, the provider counts as switched on.
   page.on('popup', (window) => void window.close());
   while (!(await notice.isVisible())) await providerButton(page, 'Facebook').click();
   await page.getByRole('button', { name: 'Use forgot password' }).click();

@@ -51,7 +51,7 @@ test('a writer earns, follows the money to its order, withdraws it and sees it p
   await writer.getByRole('button', { name: 'Min. amount $10' }).waitFor();
   await amount.fill('50');
   await writer.getByText('$52.25').waitFor();
-  // The answer is lost, and the request has arrived.
+  // The request arrives, but its reply is lost.
   app.backend.faults.add({ path: '/billing/withdraw/create/', times: 1, drop: 'middle' });
   await button(writer, 'Withdraw').last().dblclick();
   await button(writer, 'Got it').click();
@@ -71,7 +71,7 @@ test('no money goes to an account that was not on the screen', async () => {
   await button(page, 'Withdraw').click();
   await page.getByText(/^To PayPal/).waitFor();
   await field(page, 'Amount (USD)').fill('50');
-  // On another phone.
+  // Another phone makes the bank card the primary account.
   const { payoutAccounts, withdrawals } = app.accountOf('writer');
   for (const account of payoutAccounts) {
     Object.assign(account, { state: 'verified', primary: account.system_name === 'bank_card' });
@@ -238,7 +238,7 @@ test('a thousand transactions are filtered, searched and scrolled', async () => 
   const top = async () => Math.round((await row('Entry 150').boundingBox())?.y ?? NaN);
   const before = await top();
 
-  // What comes in above moves the list, and not the row that is read.
+  // A new row at the top scrolls the list, so that the row in sight stays in its place.
   const moved = page.waitForFunction((element) => {
     let list = element?.parentElement;
     while (list && list.scrollTop === 0) list = list.parentElement;
@@ -252,7 +252,7 @@ test('a thousand transactions are filtered, searched and scrolled', async () => 
   await page.mouse.wheel(0, -100_000);
   const gifts = page.getByText('A gift from support');
   await gifts.waitFor();
-  // At the top it comes into sight.
+  // While the list is at its top, a new row comes into sight.
   app.happen('writer', 'money');
   await gifts.nth(1).waitFor();
   expect((await gifts.first().boundingBox())?.y).toBeGreaterThan(200);
@@ -276,7 +276,7 @@ test('a thousand transactions are filtered, searched and scrolled', async () => 
     state: 'error',
     ordering: '-amount',
   });
-  // The way back leads out of the search first.
+  // Going back closes the search first.
   await page.goBack();
   await row('Entry 10').waitFor();
   await openTab(page, 'Withdrawal');

@@ -77,7 +77,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await page.getByText('254 - Kenya').click();
   await field(page, /phone number/).fill('0712 345 678');
   await button(page, 'Add').click();
-  // Where the owner lives says nothing about the number.
+  // The country where the owner lives may differ from that of the phone number.
   await button(page, 'Country: Ghana (Gaana)').click();
   await field(page, 'Search').fill('tanz');
   await page.getByText(/^255 - Tanzania/).click();
@@ -101,7 +101,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await makePrimary();
   await page.getByText('Something went wrong').waitFor();
   expect(await button(page, /^PayPal/).count()).toBe(0);
-  // Nobody can tell whether it was done until the line is back.
+  // The request may have been handled or not: the app finds out when the connection is back.
   const answer = app.backend.faults.hold({ path, drop: 'middle' });
   await makePrimary();
   await until(() => path.test(app.backend.requests.at(-1)?.path ?? ''));
@@ -125,7 +125,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await deleteCard();
   await page.getByText('Connection error').waitFor();
   reconnect();
-  // Only the answer is lost: the card is gone all the same.
+  // Only the reply is lost: the card is gone all the same.
   app.backend.faults.add({ method: 'DELETE', path: /./, times: 1, drop: 'middle' });
   const looked = page.waitForResponse(
     (reply) => /payment-accounts\/\d+\/$/.test(reply.url()) && reply.status() === 404,
@@ -163,7 +163,7 @@ test('a changed card is saved once its second step was read, also when only the 
 test('an account is added once, though its answer was lost and the list could not be read', async () => {
   const page = await openWritersAccounts();
   await addNew(page, 'PayPal', 'writer');
-  // There is one that ends in the same way.
+  // The writer has another account whose address ends in the same way.
   await field(page, /mail/).fill('dr.daniel.osei@example.com');
   const path = '/billing/payment-accounts/';
   const answer = app.backend.faults.hold({ method: 'POST', path, drop: 'middle' });

@@ -72,7 +72,7 @@ test('the costs of a hire are right again after a gap in the line, or go with th
   };
   bid.price = 15_050;
   await loseLine();
-  // A finger on its way to the button was meant for the former price.
+  // The button takes no press at first: a tap that was under way was meant for the former price.
   const isOpenAtOnce = await page.waitForFunction(() => {
     const sheet = [...document.querySelectorAll('[role="dialog"]')].at(-1);
     if (!sheet?.textContent.includes('$150.50')) return undefined;
@@ -97,6 +97,6 @@ test('a profile that was opened to invite its writer does so, and the list knows
   await page.getByRole('button', { name: 'Expert invited' }).waitFor();
   await page.getByRole('button', { name: 'Go back' }).last().click();
   await osei.waitFor();
-  // For a moment the profile may still say so, too.
+  // The profile contains this text, too, and may still be on the page for a moment.
   await page.getByText('Expert invited').first().waitFor();
 });

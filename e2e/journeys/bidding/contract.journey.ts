@@ -28,7 +28,7 @@ async function openContract(person: 'customer' | 'writer') {
   return page;
 }
 
-/** Drags the thumb near to the place and steps to it. */
+/** Drags the slider close to the percentage, and goes the rest by its buttons. */
 async function choosePercent(page: Page, percent: number) {
   const slider = page.getByRole('slider');
   const value = async () => Number(await slider.getAttribute('aria-valuenow'));
@@ -83,7 +83,7 @@ test('a contract ends at 40 % for a reason, the rest comes back, and it goes on 
   await customer.getByRole('heading', { name: 'Reason: The paper is late' }).waitFor();
   await writeComment(customer);
 
-  // The comment outlives a failure.
+  // The comment stays in the form after a failure.
   app.backend.faults.add({ method: 'POST', path: /contract.cancel/, times: 1, status: 500 });
   const end = customer.getByRole('button', { name: 'End contract' }).last();
   await end.click();

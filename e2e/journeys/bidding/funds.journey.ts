@@ -16,7 +16,7 @@ test('a customer adds funds once, also after a lost connection and with a double
   const before = balanceOf(customer);
   const amount = await typeFunds(page, 3000);
   await page.getByText('Max. amount $3000').waitFor();
-  // The browser sends a request that was dropped a second time by itself.
+  // All such requests are dropped, because the browser sends a dropped one again by itself.
   const reconnect = app.backend.faults.add({
     method: 'POST',
     path: /add-funds.check/,

@@ -15,11 +15,11 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await openOrder(customer, UNREVIEWED);
   await button(customer, 'Leave review').click();
   await star(customer, 5).click();
-  // With the keyboard of a phone open, the page is that low.
+  // The height that is left for the page while a phone's keyboard is open.
   await customer.setViewportSize({ width: 390, height: 500 });
   await field(customer, 'Leave a review').fill('On time, and well written.');
 
-  // The review arrives, but its answer is lost.
+  // The review arrives, but its reply is lost.
   loseAnswer(app.backend, /reviews.create/);
   await button(customer, 'Post review').click();
   const question = customer.getByRole('alertdialog', { name: 'Add to favorites' });
@@ -30,7 +30,7 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await customer.getByText('Connection error').waitFor();
   await until(() => app.backend.state.reviews.some(({ orderId }) => orderId === UNREVIEWED));
   app.backend.faults.clear();
-  // What was written is still there, and the writer is not marked a second time.
+  // The text is still in the form, and the writer is not added to the favorites a second time.
   await field(customer, 'Leave a review').fill('On time, and very well written.');
   await button(customer, 'Post review').dblclick();
   await customer.getByText('On time, and very well written.').waitFor();

@@ -11,8 +11,8 @@ const app = openJourneys();
 const orderOf = (id: number) => app.backend.state.orders.find((order) => order.id === id);
 
 /**
- * The first press works, but its answer is lost and no live frame tells of it. The server refuses the
- * second one, for which all is as it should be.
+ * The first press works, but its reply is lost and no live frame reports the change. The server
+ * refuses the second press, as the change has been made already.
  */
 async function pressTwice(
   page: Page,

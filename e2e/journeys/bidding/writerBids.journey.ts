@@ -51,7 +51,7 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   expect(await isOff(lastButton(page, 'Place my bid'))).toBe(true);
   await amount.fill(String(least + 10));
 
-  // What the server refuses stays in the form.
+  // If the server refuses the bid, the form keeps it.
   const path = `/order/bid/${WITHOUT_BIDS}/create/`;
   app.backend.faults.add({ path, times: 1, status: 400, body: { message: 'Not now' } });
   await press(page, 'Place my bid');
@@ -159,7 +159,7 @@ test('an invitation is declined with words of the writer, an order reported as s
   expect(await isOff(lastButton(page, 'Decline invitation'))).toBe(true);
   await comment(page, 'I have no time at the moment.');
   expect(await isOff(lastButton(page, 'Decline invitation'))).toBe(false);
-  // Each choice of a reason asks for its words anew.
+  // Whenever a reason is chosen, its comment has to be written again.
   await keepReason(page);
   expect(await isOff(lastButton(page, 'Decline invitation'))).toBe(true);
   await comment(page, 'I only write about history.');
@@ -198,7 +198,7 @@ test('bids open when the countdown ends, but not beyond the limit', async () => 
   await text(page, 'Bidding limit reached').waitFor();
   expect(await isOff(lastButton(page, 'Place my bid'))).toBe(true);
 
-  // Whom the customer has invited may bid all the same, even if the server's time is unknown.
+  // An invited writer may bid all the same, even if the server's time is unknown.
   app.backend.faults.add({ path: '/auth/time/', times: 1, status: 500 });
   await press(page, 'Go back');
   await openOrder(page, PRIVATE);

@@ -25,7 +25,7 @@ test('a customer and a writer see each other typing, and what was sent and read'
   await openChat(writer);
   await said(writer, 'Yes, please begin!').waitFor();
   await ticks('Sent').waitFor({ state: 'detached' });
-  // It is told for three seconds only.
+  // The notice disappears after three seconds.
   await Promise.all([
     customer.getByText('Dr. Osei is typing...').waitFor(),
     field(writer, 'Message').fill('I have just'),
@@ -44,7 +44,7 @@ test('a file arrives with its message and opens', async () => {
   await button(writer, 'Upload from device').click();
   await pickFiles(writer, 'Risk scales.jpg');
   await button(writer, 'Send').click();
-  // Small files come by themselves; until then a tap would only fetch it.
+  // Small files are downloaded by themselves. Before that, a tap would only download the file.
   await customer.getByText('Size: 9.0 bytes').waitFor();
   await until(() => app.backend.requests.some(({ path }) => path.includes('/getlink/')));
   await settled(customer);
@@ -86,7 +86,7 @@ test('a customer hires from the chat about a bid', async () => {
   await button(page, /^Dr\. Osei/).click();
   await button(page, /^Hire by/).waitFor();
 
-  // The chat is closed, and reopened while the line is away.
+  // The chat is closed, and reopened while the phone is offline.
   const talk = app.backend.state.chats.find(
     ({ orderId, writerId }) => orderId === WITH_BIDS && writerId === app.backend.accounts.writer.id,
   );
@@ -103,7 +103,8 @@ test('a customer hires from the chat about a bid', async () => {
   await page.getByRole('heading', { name: `Order ${WITH_BIDS}` }).waitFor();
   await button(writer, `In Progress #${WITH_BIDS}`).waitFor();
 
-  // Another phone reads a chat with a writer who was not hired: the order's chat stays the same.
+  // Another phone reads a chat with a writer who was not hired. "Chat" still opens the one with the
+  // hired writer.
   const other = app.backend.state.chats.find(({ id }) => id === OTHER_BID);
   const { customer } = app.backend.accounts;
   if (other) readUpTo(app.backend, other, customer.id, other.messages.at(-1)?.id ?? 0);

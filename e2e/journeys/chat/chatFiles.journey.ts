@@ -32,7 +32,7 @@ test('the order gets no file that was removed on its way, and none that was refu
   await button(page, 'Remove Plan.jpg').click();
   await button(page, 'Send').click();
   await page.getByText('File(s) attached to order.').waitFor();
-  // They travel side by side.
+  // The files are sent at the same time, so they may arrive in either order.
   expect(uploaded().sort()).toEqual(['Notes.jpg', 'Plan.jpg']);
 });
 
@@ -47,7 +47,7 @@ test('a message waits for its files, and takes those of the order along once mor
   await button(page, 'Send Notes.jpg again').click();
   await page.goBack();
   await openChat(page);
-  // The composer goes and comes back.
+  // The chat is locked and unlocked, which removes the composer and shows it again.
   app.happen('customer', 'chatLock');
   await page.getByText('get in touch with the support team').waitFor();
   app.happen('customer', 'chatLock');

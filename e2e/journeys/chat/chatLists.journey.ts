@@ -58,7 +58,7 @@ test('the tab, its lists and the open chat count the same messages, also after a
 
 test('a row shows what was written without a line until that has arrived, and "Logout" asks', async () => {
   const page = await app.open({ as: 'customer' });
-  // A browser needs the line to load a page for the first time.
+  // A browser has to be online to load a page for the first time.
   await tab(page, 'More').click();
   await button(page, 'Logout').waitFor();
   await tab(page, 'Chat').click();
@@ -92,7 +92,7 @@ test('chats about bids tell what was read there, and their row what was not sent
   await page.goBack();
   await button(page, /#40340 .* Draft: One more thing/).waitFor();
 
-  // A closed one has left the others, and stands alone.
+  // A closed chat no longer shares a row with the others of its order.
   moderateLock(app.backend, chat, true);
   await page.getByRole('tab', { name: 'Closed' }).click();
   await button(page, /#40340 .* Draft: One more thing/).click();

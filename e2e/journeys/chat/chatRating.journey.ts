@@ -33,7 +33,7 @@ test('a rating waits with its words until its customer has signed in again', asy
 test('a rating that the server did not take keeps its words and can be sent again', async () => {
   const page = await ratePoor();
   const rates = () => app.backend.requests.filter(({ path }) => path.includes('/rates/')).length;
-  // The rate arrives, and nobody can tell: the reasons still have to follow.
+  // The rating arrives, but the app cannot find that out. The reasons still have to be sent.
   const mend = app.backend.faults.add({ method: 'GET', path: /^\/crm_chat\/\d+\/$/, status: 503 });
   app.backend.faults.add({ method: 'PUT', path: /rates/, times: 1, drop: 'middle' });
   await button(page, 'Skip').click();
@@ -71,7 +71,7 @@ test('a rating that the server did not take keeps its words and can be sent agai
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await button(page, 'Chat rating: Poor').click();
-  // Its end would close the sheet over another one.
+  // No other rating can be chosen until the first one is saved: its end would close this sheet.
   await page.getByRole('button', { name: /^Good/, disabled: true }).waitFor();
   answerLate();
   await button(page, 'Chat rating: Excellent').waitFor();

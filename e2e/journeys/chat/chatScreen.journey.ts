@@ -8,14 +8,14 @@ import { settled, wheelTo } from '../../support/settled';
 
 const app = openJourneys();
 
-/** Drags a message aside, as far as it takes to answer it. */
+/** Drags a message aside, as far as it takes to reply to it. */
 async function swipe(page: Page, text: string) {
   const message = page.getByText(text);
-  // The list shows itself once it stands; only then does it take a finger.
+  // The list is hidden until it is laid out, and takes no drag before.
   await message.hover();
   const box = await message.boundingBox();
   if (!box) throw new Error(`"${text}" is not to be seen`);
-  // On its first words, which a mouse must not mark.
+  // Begins on the first words, which the mouse must not select.
   const [x, y] = [box.x + 20, box.y + 8];
   await page.mouse.move(x, y);
   await page.mouse.down();
@@ -62,7 +62,7 @@ test('the older chat talks with the new one', async () => {
   app.backend.state.featureFlags.app_new_chat = false;
   const customer = await app.open({ as: 'customer' });
   await openChat(customer);
-  // It is told for three seconds only.
+  // The notice disappears after three seconds.
   await Promise.all([
     customer.getByRole('status', { name: 'Dr. Osei is typing' }).waitFor(),
     composer(writer).fill('A'),
@@ -96,7 +96,7 @@ test('earlier messages are asked for until they come, and one tap leads back to 
   const restore = faults.add({ path: /\/messages\//, status: 503 });
   const again = page.getByText('Load earlier messages');
   await wheelTo(page, again, -1500);
-  // While it still fails: the list may ask by itself until it has come to rest.
+  // Pressed while reading still fails, as the list may read again by itself until it stands still.
   await again.click();
   await again.waitFor();
   restore();

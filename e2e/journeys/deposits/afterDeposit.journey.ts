@@ -39,7 +39,7 @@ test('only the phone that paid tells that the money has come in, and counts it, 
   await news.getByText('$25.00 is on your balance').waitFor();
   await news.getByRole('button', { name: 'Got It' }).click();
 
-  // The server says it again.
+  // The server sends the same frame once more.
   const [deposit] = app.backend.state.deposits;
   if (deposit) tell(app.backend, deposit);
   await button(page, 'Back').click();
@@ -63,7 +63,7 @@ test('who looks at something else while a payment ends is told', async () => {
 
 const pressProceed = (page: Page) => button(page, 'Proceed').click();
 
-/** The bid is still offered. */
+/** The writer can still be hired from the order. */
 async function hireFromOrder(page: Page) {
   await button(page, /^Hire by/).click();
   await button(page, 'Hire writer').click();

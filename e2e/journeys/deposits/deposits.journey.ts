@@ -39,7 +39,7 @@ test('a writer is hired with money that comes in on the way', async () => {
   await payWithNewCard(page, cards.late);
   await page.getByText('Payment pending!').waitFor();
   await button(page, 'Try again').click();
-  // Nobody has to pay a second time: the money comes in.
+  // The pending deposit comes in, so the customer does not have to pay again.
   await page.getByText('Your payment has come in').waitFor();
   await button(page, 'Got It').click();
   await chooseCard(page);
@@ -50,7 +50,7 @@ test('a writer is hired with money that comes in on the way', async () => {
   expect(deposits().map(({ state }) => state)).toEqual(['success', 'error']);
   expect(balance()).toBe(0);
 
-  // Nothing leads back into the payment, nor through the pages of the gateway.
+  // Going back opens neither the payment nor the pages of the gateway again.
   await page.goBack();
   await tab(page, 'Orders').waitFor();
   await page.goBack();
@@ -135,7 +135,7 @@ test('a larger size is bought once with money that is signed for at the bank', a
   const page = await app.open({ as: 'customer' });
   await wantSize(page, app);
   await payBySavedCard(page, /3184/);
-  // Who went back now would pay again.
+  // Going back must not leave this screen: the customer would pay again.
   await page.getByText('The transaction is being processed').waitFor();
   await page.goBack();
   await approve(page);
@@ -186,7 +186,7 @@ test('nobody pays a second time unasked while a deposit is open', async () => {
   await wantFunds(page, balance());
   await button(page, 'Add new card').click();
   await gatewayPage(page).getByText('Test cards').waitFor();
-  // The phone goes off, and the gateway's page with it.
+  // The app is closed, and the gateway's page with it.
   await page.reload();
   await wantFunds(page, balance());
   await button(page, 'Wait a minute').click();
@@ -197,13 +197,13 @@ test('nobody pays a second time unasked while a deposit is open', async () => {
   await gatewayPage(page).getByText('Test cards').waitFor();
   expect(deposits()).toHaveLength(2);
 
-  // This page is left on purpose: its deposit is over.
+  // "Cancel" above the gateway's page ends this deposit.
   await button(page, 'Cancel').click();
   await button(page, 'Add funds').click();
   await until(() => deposits()[0]?.state === 'error');
   expect(deposits()[1]?.state).toBe('pending');
 
-  // The other one is not, and is asked about on the way to the next.
+  // The first deposit is still pending, so the customer is asked before the next one.
   const before = balance();
   await button(page, 'Proceed anyway').click();
   await field(page, /Amount in USD/).fill('12.50');

@@ -15,7 +15,7 @@ import { button, field, pressToClose } from '../../support/landmarks';
 const app = openJourneys();
 const balance = () => balanceOf(app.accountOf('customer'));
 
-/** The card is registered first, and proven then. */
+/** Registers a new card, then enters the code and the address that prove its owner. */
 async function registerAndPay(page: Page, card: string) {
   const add = button(page, 'Add new card');
   const number = field(page, 'Card number');
@@ -28,7 +28,7 @@ async function registerAndPay(page: Page, card: string) {
   await field(page, 'Enter CVC code').fill('123');
   await field(page, 'Enter Postal code').fill('EC2M 4AA');
   const phone = field(page, 'Type phone number');
-  // As a phone fills it in; letters do not belong to it.
+  // A phone fills in its number like this. Letters are left out.
   await phone.fill('+1 (202) 555-0143 call me');
   expect(await phone.inputValue()).toBe('+12025550143');
   expect(await button(page, 'Dial code +1').count()).toBe(0);

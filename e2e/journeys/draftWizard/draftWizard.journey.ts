@@ -59,7 +59,7 @@ test('an order is placed through all steps, and costs what its last values cost'
   // The directory does not know the type that new orders begin with.
   expect(await page.getByRole('button', { name: 'Continue' }).last().isDisabled()).toBe(true);
   await choose(page, /^Assignment type/, 'Essay (Any Type)');
-  // What is chosen before there is a draft survives the way back.
+  // What is chosen before there is a draft stays after a step back.
   await press(page, 'Go back');
   await press(page);
   await button(page, 'Service, Rewriting').waitFor();
@@ -91,13 +91,13 @@ test('an order is placed through all steps, and costs what its last values cost'
   await describe(page, 'Tides');
   await uploadFiles(page, 'Map.jpg');
   await button(page, /^Map.jpg/).waitFor();
-  // Texts cost nothing.
+  // Texts do not change the price, so it is not read again.
   expect(pricesAsked()).toBe(priced);
   await press(page);
   await pick(page, /^Private order/);
   await press(page);
 
-  // All the way back, to another kind of work.
+  // Goes back to the step with the service, and changes that.
   await page.getByText('Use a promocode').waitFor();
   for (let steps = 0; steps < 4; steps += 1) await press(page, 'Go back');
   await choose(page, /^Service/, 'Writing');
@@ -169,7 +169,7 @@ test('an order that was left goes on among the drafts, and its deadline moves wh
     await press(page);
     await button(page, row).waitFor();
   }
-  // Nobody is asked for what they may not choose any more.
+  // The step for private orders is left out once the customer may no longer place any.
   app.happen('customer', 'privateOrders');
   await describe(page, 'Tides');
   await press(page);
@@ -247,7 +247,7 @@ test('what was chosen reaches the draft, although the line was lost on leaving',
   await press(page, 'Go back');
   await page.getByText(/Connection error/).waitFor();
   restore();
-  // Who comes back before it was saved finds it, too.
+  // The choice is there also when the draft is opened again before it was saved.
   await button(page, /^Tides/).click();
   await press(page);
   await button(page, 'Service, Editing').waitFor();
@@ -287,7 +287,7 @@ test('a step stays and says on its field what the server does not take', async (
   await reason.waitFor();
   await press(page);
   await page.getByText('Write at most 500 characters.').nth(1).waitFor();
-  // Whoever goes home without it leaves the draft as it was.
+  // Leaving with an invalid topic keeps the former one in the draft.
   await press(page, 'Draft menu');
   await option(page, 'Return to orders').click();
   await press(page, 'Go Home');
@@ -326,7 +326,7 @@ test('the steps of a draft that was placed on another phone lead to its order', 
 
 test('the older steps lead to an order too', async () => {
   const page = await open();
-  // No button opens them today, so the first one takes the place of the newer one.
+  // No button opens the older steps today, so their first screen is put in place of the newer one.
   await page.route(/OrderDraftRouteNewUser/, async (route) => {
     const response = await route.fetch();
     const code = (await response.text())

@@ -44,7 +44,8 @@ test('documents of an account are opened, found again after a restart and delete
   await openDocuments();
   await openFile(page, 'Bank letter.jpg');
   await openFile(page, 'Card with passport.png');
-  // Only the third one, which is small too, has come by itself.
+  // At most one link was asked for: that of the third file, which is small and downloaded by
+  // itself.
   expect(links()).toBeLessThanOrEqual(asked + 1);
 
   await holdDown(page, 'Bank letter.jpg');
@@ -75,7 +76,7 @@ test('a writer hands in a file, and the customer has it at once', async () => {
   await button(writer, 'Select file type').press('Enter');
   await writer.getByRole('radio', { name: 'Final' }).click();
   await fileCard(customer, 'Chapter 1.docx Final').waitFor();
-  // Whoever reads further down is left there.
+  // New files do not move what the customer is reading further down.
   expect(await heading.boundingBox()).toEqual(place);
   await openFile(customer, 'Chapter 1.docx');
   app.backend.stream.drop();
@@ -149,12 +150,12 @@ test('who comes back to a list finds what is on its way, and other phones show w
   await uploadFiles(page, 'Plan.jpg');
   const onItsWay = page.getByRole('progressbar', { name: 'Plan.jpg' });
   await onItsWay.waitFor();
-  // All of it is sent, so it cannot be called back any more.
+  // All of the file is sent, so sending can no longer be canceled.
   await button(page, 'Cancel Plan.jpg').waitFor({ state: 'detached' });
   await button(page, 'Go back').click();
   await openFiles(page);
   await onItsWay.waitFor();
-  // The other phone gets no answer when it first reads what has come.
+  // The other phone's first attempt to read the new file fails.
   app.backend.faults.add({ method: 'GET', path: /file.*list/, times: 1, status: 503 });
   answer();
   for (const phone of [page, other]) await phone.getByText('Size: 9.0 bytes').waitFor();

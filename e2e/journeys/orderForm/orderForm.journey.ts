@@ -36,7 +36,7 @@ test('a draft goes on another day, and nothing of it is lost with the connection
   await fromOutside(page, { push: { type: 'chat', id: '40344', chat_id: '62001' } });
   await page.getByRole('heading', { name: /40344$/ }).waitFor();
   await fromOutside(page, { push: { type: 'order', id: String(saved('Tides')?.id) } });
-  // What the open step holds goes into the draft first, and may change the price.
+  // Changes in the open step are saved before the draft is submitted, as they may change the price.
   await button(page, /^Add-ons/).click();
   await page.getByRole('switch', { name: 'Early draft' }).click();
   await press(page, 'Submit to writers');

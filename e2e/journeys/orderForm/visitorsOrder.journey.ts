@@ -8,7 +8,7 @@ import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
 
-/** Gets as far as the order can be submitted. */
+/** Fills in the form until the order can be submitted. */
 async function describeAsVisitor(page: Page) {
   await button(page, 'Write paper').click();
   await describePaper(page);
@@ -28,7 +28,7 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await describeAsVisitor(page);
   await page.getByText(/^\$\d/).waitFor();
 
-  // What is pressed before the new price has come was agreed at the old one.
+  // "Submit" before the new price is there agrees to the old one only.
   let release = () => {};
   const isPriced = new Promise<void>((resolve) => (release = resolve));
   await page.route(/pricing.calculate/, (route) => isPriced.then(() => route.continue()));
@@ -54,7 +54,7 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   const placed = saved('Tides');
   expect(placed).toMatchObject({ status: 'BIDDING', description: 'Two sides.' });
   await until(() => orderFiles(app.backend, placed?.id ?? 0, 'customer').length === 1);
-  // Only now is there time for where the customer has heard of the app.
+  // The new customer is asked where they have heard of the app only after the order is placed.
   await button(page, 'Skip').click();
 });
 
@@ -62,14 +62,14 @@ test('a visitor goes on with the order after a step back and restarts, until it 
   const page = await app.open();
   await describeAsVisitor(page);
   await page.getByText(/^\$\d/).waitFor();
-  // The system's way back asks no question.
+  // The system's back button leaves without a question.
   await page.goBack();
   await button(page, 'Write paper').click();
   await button(page, /^Topic Tides/).waitFor();
   await page.goto(app.backend.origin);
   await button(page, 'Write paper').click();
   await button(page, /^Topic Tides/).waitFor();
-  // What was passed over is not asked for again.
+  // Steps that were skipped are not asked for again.
   await press(page, 'Submit to writers');
   await page.getByRole('dialog').getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
@@ -110,7 +110,7 @@ test('what the server does not take of a visitor’s order can be changed in the
     .last();
   await editor.getByText('Not this one.').waitFor();
   await nameTopic(page, 'Storms');
-  // The visibility, which visitors are not asked for.
+  // Saves the visibility, which visitors are not asked for.
   await press(page, 'Save');
   await press(page, 'Submit to writers');
   await until(() => saved('Storms')?.status === 'BIDDING');
@@ -176,7 +176,7 @@ test('what a visitor changes after "Submit" waits to be submitted again, with th
   await page.getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
   await button(page, 'Got it').click();
-  // The form opens for the writer.
+  // The order form opens, for the writer who was chosen before.
   await button(page, /^Topic Storms/).waitFor();
   await until(() => saved('Storms')?.status === 'DRAFT');
   expect(saved('Tides')).toBeUndefined();
@@ -190,7 +190,7 @@ test('what a visitor changes after "Submit" waits to be submitted again, with th
 test('what a visitor has begun is their own from the sign-in on, and becomes their first draft', async () => {
   const page = await app.open();
   await button(page, 'Write paper').click();
-  // Without a price, as without a line.
+  // The price cannot be read, as when the phone is offline.
   const reconnect = app.backend.faults.add({ path: /pricing/, drop: 'before' });
   await describePaper(page);
   await press(page, 'Skip');

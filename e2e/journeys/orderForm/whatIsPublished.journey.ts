@@ -70,13 +70,13 @@ test('a promo code that the server does not take is marked, and the rest is save
   await until(() => newest().is_private);
   expect(newest().promocode).toBeNull();
 
-  // It is still there for who comes back.
+  // The refused code is still marked when the draft is opened again.
   await press(page, 'Close');
   await press(page, 'Save draft');
   await button(page, /^Tides/).click();
   await page.getByText('This code has ended.').first().waitFor();
 
-  // It is not left out unseen.
+  // The order is not placed without the code unless the customer agrees.
   app.backend.faults.add(refusal);
   await press(page, 'Submit to writers');
   await page.getByText('This code has ended.').nth(1).waitFor();
@@ -135,7 +135,7 @@ test('who comes back sees what another phone has changed, and goes on typing', a
   await until(() => newest().quantity === 1);
   await page.keyboard.type('2');
   expect(await pages.inputValue()).toBe('12');
-  // The size that was there at first is a choice like any other.
+  // The size that the draft had at first can be chosen again.
   await pages.fill('2');
   await press(page, 'Close');
   await press(page, 'Save draft');

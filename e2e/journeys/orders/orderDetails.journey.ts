@@ -74,7 +74,7 @@ test('a customer buys pages from the balance, and is led to add funds when it fa
   await button(customer, 'Done').click();
   await button(customer, 'Order details').click();
   await button(customer, /^Edit size/).click();
-  // A button that is held goes on.
+  // A button that is held down goes on counting.
   await more.hover();
   await customer.mouse.down();
   await customer.getByLabel(/^([4-9]\d|\d{3}) Pages$/).waitFor();

@@ -8,7 +8,7 @@ const app = openJourneys({ orders: 60 });
 
 const openList = async (screen: Page, name: RegExp) => {
   await screen.getByRole('tab', { name }).click();
-  // The other lists have the same buttons.
+  // The other lists have the same buttons, so this one has to be selected first.
   await screen.getByRole('tab', { name, selected: true }).waitFor();
 };
 const cards = (screen: Page) => screen.getByRole('button', { name: /English/ });
@@ -43,7 +43,7 @@ test('a customer finds an order at the end of a long list, and the counters agre
   await cards(screen).nth(24).waitFor({ state: 'detached' });
   await card.click();
   await screen.getByRole('heading', { name: /^Order \d+$/ }).waitFor();
-  // Nor are they drawn in the list that is covered now; the other pages have some too.
+  // Nor are they drawn while an order covers the list. The other lists contain some such rows, too.
   await screen.getByText('English (US)').nth(44).waitFor({ state: 'detached' });
 });
 

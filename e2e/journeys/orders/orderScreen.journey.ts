@@ -45,7 +45,7 @@ test('two phones on one order see what the other one does', async () => {
   await choose(customer, 'Switch to private order');
   await mark(customer, 'Private').waitFor();
   await mark(writer, 'Private').waitFor();
-  // The search looks through the bids on the screen.
+  // The search covers the bids of the selected tab.
   await shortlisted.click();
 
   await button(customer, 'Search').click();
@@ -66,7 +66,7 @@ test('a writer sees at once that an order is no longer offered', async () => {
   await choose(customer, 'Switch to private order');
   await writer.getByText('This order is not available').waitFor();
 
-  // Any other reason is the server's to tell.
+  // For any other reason, the server's message is shown.
   const body = { message: 'This order is under review' };
   app.backend.faults.add({ path: `/order/${WITHOUT_BIDS}/`, status: 403, body });
   await button(writer, 'Try again').click();
@@ -161,7 +161,7 @@ test('a push about a draft leads to its form, and a closed order has no empty me
   await fromOutside(page, { push: { type: 'order', id: String(DRAFT) } });
   await page.getByRole('heading', { name: 'Create new order' }).waitFor();
   await page.getByText('Loneliness after retirement').last().waitFor();
-  // Another one opens over it.
+  // Another draft opens on top of it.
   await fromOutside(page, { push: { type: 'order', id: String(UNNAMED_DRAFT) } });
   await field(page, 'Name your assignment').waitFor();
 });

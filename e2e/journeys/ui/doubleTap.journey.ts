@@ -47,7 +47,7 @@ test('a double tap leads to the next step of a form and does not send it unseen'
   await button(page, 'Proceed').click();
   await fillInBankAccount(page);
 
-  // A refusal leads back to the first step, behind which all is filled in.
+  // A refusal leads back to the first step. The steps after it are still filled in.
   const path = '/billing/payment-accounts/';
   const message = { payment_info: ['This is no valid IBAN.'] };
   app.backend.faults.add({ method: 'POST', path, times: 1, status: 400, body: { message } });
@@ -86,7 +86,7 @@ test('two slow presses on one place hire nobody', async () => {
 test('a double tap on a payout account does not choose where the earnings go', async () => {
   const { payoutAccounts } = app.accountOf('writer');
   const known = payoutAccounts[0]!;
-  // The last ones lie where the options will come.
+  // Enough accounts that the last ones lie where the options of the sheet will appear.
   for (let id = 9_601; id < 9_607; id += 1) {
     payoutAccounts.push({ ...known, id, primary: false, payment_info: `${id}@example.com` });
   }
@@ -125,7 +125,7 @@ test('a double tap takes one file off a message and rates no chat', async () => 
   await page.getByRole('checkbox', { name: 'Slow to answer' }).click();
   expect(app.backend.state.chatRates).toHaveLength(rates);
 
-  // The sheet becomes lower, which leaves the way out of it under the finger.
+  // The sheet becomes lower, so that the second tap falls beside it, which would close it.
   await doubleTap(page, page.getByRole('button', { name: 'Back', exact: true }));
   await button(page, 'Yes').click();
   await page.getByRole('checkbox', { name: 'Slow to answer' }).waitFor();

@@ -32,7 +32,7 @@ const seen = (page: Page) => page.evaluate(() => [...Reflect.get(window, 'seen')
 interface Late {
   what: string;
   person: Person;
-  /** What the server answers last. */
+  /** The request whose reply comes late. */
   path: string | RegExp;
   text: RegExp;
   open: (page: Page) => Promise<void>;

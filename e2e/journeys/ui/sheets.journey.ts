@@ -56,7 +56,7 @@ test("the browser's back button closes what lies on top, then goes back a page",
   await page.getByRole('tab', { name: 'Reviews' }).waitFor();
   await page.goBack();
   await page.getByRole('tab', { name: 'Reviews' }).waitFor({ state: 'detached' });
-  // The keyboard goes on where it was.
+  // The focus returns to where it was.
   await takesFocus(writer);
 
   // Two presses in one moment lead back two pages, and not out of the app.

@@ -26,7 +26,7 @@ test('a customer invites three writers to an order and hires the one who answers
       .nth(count - 1)
       .waitFor();
   }
-  // A row shows the invitation before the server has it.
+  // The rows show the invitations before the server has all of them.
   await until(() => invitedIds().length === 3);
   expect(invitedIds()).toContain(app.backend.accounts.writer.id);
 
@@ -42,7 +42,7 @@ test('a customer invites three writers to an order and hires the one who answers
   await customer.goto(app.backend.origin);
   await openOrder(customer, WITHOUT_BIDS);
   await button(customer, 'Hire by $200.00').click();
-  // The sheet stays for another try, whose answer is lost on its way.
+  // After a failure, the sheet stays open for another try. The reply to that one is lost.
   const answers = { path: /approve/, method: 'PUT', times: 1 };
   app.backend.faults.add({ ...answers, status: 503 });
   app.backend.faults.add({ ...answers, drop: 'middle' });
@@ -60,7 +60,7 @@ test('the writer whom a visitor has picked is invited to the first order', async
   await page.getByRole('link', { name: 'Clara Whitfield' }).click();
   await button(page, 'Hire Writer').click();
   await page.getByText('Sign in/up with email').last().waitFor();
-  // The app may be closed before there is an account.
+  // The choice is kept if the app is closed before the visitor has an account.
   await page.goto(app.backend.origin);
   await page.getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');

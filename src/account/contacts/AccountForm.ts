@@ -14,9 +14,9 @@ const NAME_RULES: Validators = { isRequired: true, isName: true };
 type Field = keyof AccountChanges;
 
 interface AccountFormState {
-  /** As the server last told it. */
+  /** As last read from the server. */
   account: AccountInfo;
-  /** A touched field holds what the server does not know yet. */
+  /** A touched field holds a value that is not saved yet. */
   fields: Record<Field, FormControl<string>>;
 }
 
@@ -34,7 +34,7 @@ export class AccountForm {
     send: async (value, name) => {
       const former = Profile.currentAccountValue?.[name] ?? '';
       await Profile.saveProfilePartialy({ [name]: value });
-      // The former value must not take the place of what was typed.
+      // The server may still return the former value, which must not replace what was typed.
       return readAccount((account) => value.trim() === former || (account[name] ?? '') !== former);
     },
     saved: (account, value, name) => this.keep(name, value, account),
@@ -46,7 +46,7 @@ export class AccountForm {
     this.state = new ValueSubject<AccountFormState>({ account, fields: fieldsOf(account) });
   }
 
-  /** Shows the account as it is known by now, and over it what still has to be saved. */
+  /** Shows the given account, except in fields with unsaved changes. */
   open(account: AccountInfo) {
     const { fields } = this.state.value;
     const unsaved = this.saving.value.unsaved.map((name) => [name, fields[name]]);
@@ -60,7 +60,7 @@ export class AccountForm {
     if (field.valid) this.queue.change(name, value, SAVE_DELAY_MS);
   }
 
-  /** Saves now what waits, and once more what could not be saved. */
+  /** Saves waiting changes at once, and tries those again that could not be saved. */
   save() {
     return this.queue.save();
   }
@@ -71,12 +71,12 @@ export class AccountForm {
     if (account) this.fill(account);
   }
 
-  /** Takes over what the server has made of the values, but nothing that is being changed. */
+  /** Shows the values as the server has stored them, except in fields that are being changed. */
   private fill(account: AccountInfo) {
     const stored = fieldsOf(account);
     for (const name of Object.keys(stored) as Field[]) {
       const { touched, value } = this.state.value.fields[name];
-      // A blank at the end is the start of the next word.
+      // The server drops a space at the end, but the user may be about to type the next word.
       if (!touched && value.trim() !== stored[name].value) this.put(name, stored[name]);
     }
     this.state.next({ ...this.state.value, account });
@@ -91,7 +91,7 @@ export class AccountForm {
 /** The form of the signed-in user. */
 export const accountForm = oncePerSession((account: AccountInfo) => new AccountForm(account));
 
-/** The changes are saved even if the account cannot be read again. */
+/** Never rejects: the changes are saved even if the account cannot be read again. */
 async function readAccount(isNew: (account: AccountInfo) => boolean) {
   try {
     const account = await readShown(() => Profile.getAccount(), isNew);

@@ -12,10 +12,10 @@ import { FormPage } from '../FormPage';
 import { findContact } from './findContact';
 import { rereadAccount } from './rereadAccount';
 
-/** This screen and the password gate before it. */
+/** How many screens to close: this one and the password check before it. */
 const BACK_TO_LIST = 2;
 
-/** Takes the e-mail address that replaces the present one once it is confirmed. */
+/** Asks for a new e-mail address, which replaces the present one once it is confirmed. */
 export default function AddEmailScreen() {
   const { token } = useParams<'AddEmailScreen'>();
   const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));

@@ -28,7 +28,7 @@ export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
       // Another device may have deleted it.
       void rereadAccount();
     });
-    // If it is too early for a new code, the last one still works.
+    // Does not wait for the reply: if it is too early for a new code, the last one still works.
     navigate('AddPhoneScreen', { step: 2, phone: value });
   };
   const remove = () => run(() => removeContact('phone', value));

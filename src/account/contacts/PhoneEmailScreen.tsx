@@ -31,7 +31,7 @@ export default function PhoneEmailScreen() {
     });
   }, [navigation, type]);
 
-  // An address is mostly confirmed outside the app, also while that stays open.
+  // An address is usually confirmed outside the app, which may stay open meanwhile.
   useEffect(() => void rereadAccount(), []);
   useReadOnReturn(rereadAccount);
 

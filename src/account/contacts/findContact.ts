@@ -1,6 +1,6 @@
 import { Profile } from '@/core/profile';
 
-/** An e-mail address or a phone number in the account, as somebody has typed it. */
+/** Finds the e-mail address or phone number of the account that equals the typed one. */
 export async function findContact(type: 'email' | 'phone', typed: string) {
   const account = await Profile.getAccount();
   const wanted = typed.trim().toLowerCase();

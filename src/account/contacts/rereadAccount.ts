@@ -10,7 +10,7 @@ declare module '@/core/live/appEvents' {
   }
 }
 
-/** A new address, once confirmed, is the one that the user signs in with. */
+/** Reads the user again if a newly confirmed address has replaced the one to sign in with. */
 async function rereadLogin() {
   const { email } = Profile.currentAccountValue ?? {};
   const login = Auth.currentUserValue?.email;

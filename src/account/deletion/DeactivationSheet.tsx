@@ -25,7 +25,7 @@ function reasonsOf(failure: unknown) {
 const WARNING = translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TEXT').replace('\n', ' ');
 
 interface DeactivationSheetProps {
-  /** Proves that the account's owner asks. */
+  /** Comes from the password check, and authorizes the deletion. */
   token: string;
   closeSheet: () => void;
 }

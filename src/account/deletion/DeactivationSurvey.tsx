@@ -15,7 +15,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { signOutBy } from '../signOutBy';
 
-/** "Other", which needs a comment. */
+/** The id of the reason "Other", which needs a comment. */
 const OTHER_REASON = 24;
 const COMMENT = { min: 20, max: 500 };
 const NO_REASON = 'Reason not provided';

@@ -15,7 +15,7 @@ import { useMessageCount } from './useMessageCount';
 
 interface AccountMenuProps {
   user: User;
-  /** Nothing while the server has not answered. */
+  /** Null until the server has answered. */
   block: UserBlock | null;
 }
 

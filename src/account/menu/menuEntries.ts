@@ -11,7 +11,7 @@ interface Viewer {
   hasFeedbackBoard: boolean;
 }
 
-/** What a row tells beside its name. */
+/** The figure that a row shows beside its name. */
 export type MenuFigure = 'balance' | 'position' | 'notifications' | 'messages';
 
 interface MenuEntry {
@@ -19,7 +19,7 @@ interface MenuEntry {
   text: TextKey;
   figure?: MenuFigure;
   isShown?: (viewer: Viewer) => boolean;
-  /** Applicants see what they will have as writers. */
+  /** Applicants see some rows with a lock, and can open them once they are writers. */
   isLocked?: (viewer: Viewer) => boolean;
   open: (viewer: Viewer) => unknown;
 }

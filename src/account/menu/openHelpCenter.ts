@@ -3,7 +3,7 @@ import { translate } from '@/core/texts';
 import { openMessenger } from '@/platform/messenger/messenger';
 import { showAlert } from '@/platform/screen/alert';
 
-/** Opens the support chat, or tells the address of support where the app has no chat. */
+/** Opens the support chat, or shows the address of support where the app has no chat. */
 export function openHelpCenter(isAppCut: boolean) {
   if (!isAppCut) return openMessenger();
   const text = translate('SIDEBAR.HELP_CENTER_QVL') + AppConfig.supportEmail;

@@ -15,7 +15,7 @@ interface ChannelSectionProps {
   change: (id: number, isOn: boolean) => void;
 }
 
-/** One way in which notices come, with a switch for each thing that they can be about. */
+/** One channel, with a switch for each group of notifications. */
 export function ChannelSection({ channel, groups, isOpen, change }: ChannelSectionProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { field, title, missing } = channel;

@@ -25,7 +25,7 @@ const saves = () =>
     .map(({ path, body }) => [path, body as NotificationGroup] as const);
 
 async function open() {
-  // What the last test has left under way ends with its session.
+  // Ends the former session, and with it what the last test has left under way.
   Auth.setCurrentUserValue(null);
   backend.reset();
   const { email, password } = backend.accounts.writer;

@@ -10,15 +10,15 @@ import { type ChannelField, groupNames } from './channels';
 type Switches = Partial<Record<ChannelField, boolean>>;
 
 /**
- * The groups of notices with their channels: what the server has, and over it what it does not have
- * yet. All visits to the screen share them and their saves.
+ * The groups of notifications with their channels: as the server has them, with unsaved changes
+ * laid over. All visits to the screen share them and their saves.
  */
 export class NoticeGroups {
   readonly shown = new ValueSubject<NotificationGroup[]>([]);
   private readonly saves = new SaveQueue<`${number}`, Switches>({
     send: (switches, id) => this.inTurn(() => this.save(Number(id), switches)),
   });
-  /** No reading may miss a save that ends before it. */
+  /** Runs reads and saves one by one, so that no read shows the settings from before a save. */
   private readonly inTurn = oneByOne();
 
   async read() {
@@ -35,13 +35,15 @@ export class NoticeGroups {
     this.show(this.shown.value);
   }
 
-  /** The server takes whole groups, and another phone may have changed this one. */
+  /**
+   * The server takes whole groups. The group is read first, as another phone may have changed it.
+   */
   private async save(id: number, switches: Switches) {
     const groups = await Profile.getNotificationSettings();
     const group = groups.find((one) => one.id === id);
     if (!group) return;
     await Profile.saveNotificationGroups(Object.assign(group, switches));
-    // The next save sends back what it reads.
+    // The next save reads the groups and sends one back, so they must contain this change by then.
     const isSaved = (one: NotificationGroup) =>
       one.id === id &&
       Object.entries(switches).every(([field, is]) => Reflect.get(one, field) === is);

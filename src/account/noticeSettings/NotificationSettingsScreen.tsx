@@ -15,7 +15,7 @@ async function readContacts() {
   return { phone: Profile.isConfirmPhone ?? false, email: Profile.isConfirmEmail ?? false };
 }
 
-/** What the user wants to hear of, and by which ways. */
+/** Lets the user choose what to be notified of, and through which channels. */
 export default function NotificationSettingsScreen() {
   const { baseStyles } = useThemeStyles();
   const [settings] = useState(noticeGroups);

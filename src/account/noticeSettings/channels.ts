@@ -6,9 +6,9 @@ export type ChannelField = Exclude<keyof NotificationGroup, 'id'>;
 export interface Channel {
   field: ChannelField;
   title: string;
-  /** It reaches nobody who has not confirmed this contact. */
+  /** The contact that must be confirmed for this channel. */
   needs?: 'phone' | 'email';
-  /** Said while the contact is missing. */
+  /** Shown while that contact is not confirmed. */
   missing?: string;
 }
 
@@ -31,7 +31,7 @@ export const channels: Channel[] = [
   { field: 'pop_up', title: 'Pop-Up' },
 ];
 
-/** What notices are about, in the order of the groups' ids. */
+/** The names of the groups of notifications, in the order of the groups' ids. */
 export const groupNames: TextKey[] = [
   'NOTIFICATIONS_SETTINGS.BILLING',
   'NOTIFICATIONS_SETTINGS.ORDERS',

@@ -13,13 +13,13 @@ import { notificationText } from './notificationText';
 
 dayjs.extend(relativeTime);
 
-/** How long ago that was; the server's clock may be a little ahead of the phone's. */
+/** How long ago a date was. A later one counts as now: the server's clock may be a little ahead. */
 const age = (date: string | null) =>
   date ? dayjs(Math.min(dayjs(date).valueOf(), Date.now())).fromNow() : '';
 
 interface NotificationCardProps {
   notification: InAppNotification;
-  /** The user swipes it aside. */
+  /** Called when the user swipes the notification aside. */
   read: () => unknown;
   open: () => unknown;
 }
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   texts: { flex: 1, gap: 4 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // There is no room for the age beside a long name.
+  // The age goes below a long name.
   origin: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   name: { maxWidth: '100%' },
 });

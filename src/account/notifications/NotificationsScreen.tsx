@@ -51,6 +51,7 @@ function Separator() {
 }
 
 const styles = StyleSheet.create({
-  // The list ignores so small a height, so the line overlaps its row. The next row would cover it.
+  // The list leaves no space for so thin a line, and the next row would cover it. So the line is
+  // drawn over the row above.
   line: { height: StyleSheet.hairlineWidth, marginTop: -StyleSheet.hairlineWidth },
 });

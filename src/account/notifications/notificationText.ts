@@ -7,7 +7,7 @@ const MONEY = ['amount', 'fine_amount', 'refund_amount', 'bid_total'];
 const DATES = ['order_deadline', 'date_time'];
 const GENERAL_TITLE = 'You have a new notification';
 
-/** The texts of these templates show the reason without saying that it is one. */
+/** The texts of these templates only insert the reason, so "Reason:" is put before it. */
 const NAMES_REASON = ['CUSTOMER_CONTRACT_CANCELED', 'USER_CONTRACT_CANCELED'];
 
 function reasonOf({ template, params }: InAppNotification) {

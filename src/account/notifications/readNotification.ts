@@ -15,7 +15,7 @@ export function markRead({ id }: InAppNotification) {
   return saving;
 }
 
-/** Opens what a notification is about: its order, and for a fine the balance above that. */
+/** Opens the order that a notification is about, and for a fine the balance on top of it. */
 export function openSubject({ params }: InAppNotification) {
   const order = idFrom(params?.order_id);
   if (order) navigate('OrderScreen', { id: order });

@@ -7,7 +7,7 @@ import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 const DELAY_MS = 500;
 
-/** Explains the list once, when there is something in it. */
+/** Shows the instructions for the list once, as soon as it has rows. */
 export function useFirstVisit(hasRows: boolean) {
   const navigation = useNavigation();
   const explain = useEffectEvent(async () => {

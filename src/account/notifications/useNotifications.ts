@@ -25,7 +25,8 @@ export function useNotifications() {
     );
   const list = usePagedList(() => Notifications.getNotifications(), {
     isLive: true,
-    // The header stands above the first rows from the start, also right after that of the app.
+    // Right after the start of the app, the count is unknown. It is read before the rows, so that
+    // the header does not push them down later.
     async startWith() {
       if (!Profile.currentUserBlock) await count();
       return undefined;
@@ -33,11 +34,10 @@ export function useNotifications() {
   });
   const { pager, version } = list;
   const [isRenewing, setRenewing] = useState(false);
-  /** Marked on the server already, though the list may still show them as new. */
+  /** Ids of notifications that were marked as read, though the list may still show them as new. */
   const [marked] = useState(() => new Set<number>());
 
-  // The header follows the counter only when the list is read, so that no row moves away from a
-  // press.
+  // The header takes a new count only when the list is read, so that no row moves under the finger.
   useEffect(() => {
     if (version > 0) void count();
   }, [version]);
@@ -84,7 +84,7 @@ export function useNotifications() {
       Badges.addNotifications(-Badges.notifications.value);
       setUnread(0);
       setRenewing(true);
-      // They are read even if the list cannot be loaded again.
+      // They are shown as read even if the list cannot be loaded again.
       for (const { id } of pager.objects) pager.merge(id, { read: true });
       await pager.load();
       setRenewing(false);

@@ -41,7 +41,7 @@ export default function CheckUserPassword() {
 
 function Gate({ gate, hasNoPassword }: GateProps) {
   const [id] = useState(ownId);
-  // The user may set a first password on a screen above this one.
+  // Fixed when the screen opens: the user may set a first password on a screen above this one.
   const [usesCode] = useState(hasNoPassword);
   const [title] = useState(() =>
     usesCode ? translate('TWO_FACTOR.ENTER_COFIRM_CODE') : titleOf(gate),

@@ -18,16 +18,16 @@ interface SecretField {
   value: string;
   change: (text: string) => void;
   isInvalid: boolean;
-  /** The server has refused what stands there. */
+  /** The server has refused this value. */
   isRefused: boolean;
   submit: () => void;
 }
 
 interface OwnerCheckProps {
   rules: Validators;
-  /** Asks the server. */
+  /** Sends the password or code to the server, and resolves with the proof. */
   check: (secret: string, captcha: { g_recaptcha_response?: string }) => Promise<CheckToken>;
-  /** Opens what stands behind the check. */
+  /** Opens the screen that needed the proof. */
   passed: (proof: CheckToken) => void;
   children: (field: SecretField) => ReactNode;
 }
@@ -41,7 +41,7 @@ export function OwnerCheck({ rules, check, passed, children }: OwnerCheckProps) 
   const [secret, setSecret] = useState(() => FormControl.control('', rules));
   const [isSubmitted, setSubmitted] = useState(false);
   const [isRefused, setRefused] = useState(false);
-  /** It arrived while the user was on another page, and a mailed code works only once. */
+  /** Keeps a proof that arrived while another screen was open: a mailed code works only once. */
   const [unused, keepUnused] = useState<CheckToken>();
 
   const change = (text: string) => {

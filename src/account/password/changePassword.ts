@@ -9,7 +9,7 @@ import { rereadAccount } from '../contacts/rereadAccount';
 
 const ALERT_DELAY_MS = 500;
 
-/** A link works signed in and signed out, and leads back to where the user was. */
+/** Leaves the screen that a mailed link has opened. The link works signed in and signed out. */
 async function leaveByLink(goBack: () => void) {
   // The new password may have ended the session on this phone, too.
   const mustSignIn = !Auth.currentUserValue || (await hasSessionEnded());
@@ -33,10 +33,10 @@ const maybeChanged = new ApiError('unanswered', {
     'The connection was lost, so we cannot tell whether your new password is set. Please press “Continue” again to find out',
 });
 
-/** The proofs of requests that were not answered. Each works once, and may have done so. */
+/** Proofs whose request was not answered. A proof works only once, and may be used up already. */
 const unanswered = new Set<string>();
 
-/** Sends the change, and tells how sure it is. */
+/** Sends the change. Resolves with the title and text that say whether the password is set. */
 async function send(proof: string, request: (proof: string) => Promise<unknown>) {
   try {
     await request(proof);
@@ -46,7 +46,7 @@ async function send(proof: string, request: (proof: string) => Promise<unknown>)
       unanswered.add(proof);
       throw maybeChanged;
     }
-    // What is wrong with the password itself is told by field.
+    // Without an `error_map`, the refusal is not about the new password: the proof is used up.
     if (isRefusal(failure) && unanswered.has(proof) && !failure.error_map) {
       return PROBABLY_CHANGED;
     }
@@ -54,7 +54,9 @@ async function send(proof: string, request: (proof: string) => Promise<unknown>)
   }
 }
 
-/** Sets the password with whatever proves the account's owner, and goes on once that is told. */
+/**
+ * Sets the password with the given proof, and leaves the screen once the user has read the result.
+ */
 export async function changePassword(
   proof: Routes['PasswordChangeScreen'],
   password: string,

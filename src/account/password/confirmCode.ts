@@ -6,10 +6,10 @@ const newCode = new ApiError('refused', {
   message: 'The connection was lost while we checked this code. We have sent you a new one',
 });
 
-/** The last code that was sent without an answer. It works once, and may have done so. */
+/** The last code whose check was not answered. It works only once, and may be used up already. */
 let unanswered: string | undefined;
 
-/** Checks a mailed code. In place of one that a lost answer has used up, a new one is sent. */
+/** Checks a mailed code. If an unanswered check has used it up, a new one is mailed. */
 export async function confirmCode(userId: number, check: EmailCodeCheck) {
   try {
     return await Profile.confirmCode(userId, check);

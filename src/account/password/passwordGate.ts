@@ -5,7 +5,7 @@ import { translate } from '@/core/texts';
 
 type Gate = Routes['CheckUserPasswordScreen'];
 
-/** What the server calls the change that stands behind the gate. */
+/** The server's names for the changes that need a password check. */
 export const actionOf: Record<Gate['type'], ConfirmedAction> = {
   email: 'change_email',
   phone: 'add_phone',
@@ -27,7 +27,7 @@ export function titleOf({ type }: Gate) {
   return translate(type === 'phone' && hasPhone ? 'VERIFY.CHANGE_PHONE' : TITLES[type]);
 }
 
-/** Opens the screen of the change, with the token that authorises it. */
+/** Opens the screen of the change, with the token that authorizes it. */
 export function passGate(gate: Gate, token: string) {
   switch (gate.type) {
     case 'email':

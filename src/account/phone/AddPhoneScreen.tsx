@@ -13,7 +13,7 @@ export default function AddPhoneScreen() {
   );
 
   const token = 'token' in params ? params.token : '';
-  // This screen, and the password gate before a new number.
+  // How many screens to close at the end: this one, and for a new number the password check.
   const screens = token ? 2 : 1;
 
   if (phone) return <EnterCode phone={phone} purpose={params.returnTo} screens={screens} />;

@@ -59,7 +59,7 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
   const verify = () =>
     run(
       async () => {
-        // A code works only once.
+        // A code works only once. If the reply is lost, the account shows whether it was accepted.
         await makeChange({
           send: () => Profile.verifyPhone({ key: code, phone }),
           read: () => Profile.getAccount(),

@@ -23,20 +23,20 @@ const RULES = { minLength: 5, isRequired: true };
 const DEFAULT_COUNTRY = 'us';
 const CODE_SHOWN_MS = 10_000;
 
-/** In development the code is told on the screen, as no SMS arrives. */
+/** In development the code is shown on the screen, as no SMS arrives. */
 async function tellCode(phone: string) {
   const reply = await Profile.getPhoneCode(phone);
   if (reply) showFlash(`Code: ${reply.code}`, 'info', CODE_SHOWN_MS);
 }
 
 interface EnterPhoneProps {
-  /** Authorises the new number. */
+  /** Authorizes the new number. */
   token: string;
-  /** Hears the number to which a code was sent. */
+  /** Called with the number to which a code was sent. */
   onAdded: (phone: string) => void;
 }
 
-/** The number that is to be added, with the dial code of its country. */
+/** Asks for the phone number to add, with the dial code of its country. */
 export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
   const { passCaptcha, captcha } = useMemberCaptcha();
   const { isBusy, run } = useWork();
@@ -55,7 +55,7 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
       await makeChange({
         send: () => Profile.addPhone(number, token, proof.g_recaptcha_response),
         read: () => findContact('phone', number),
-        // One that waited before does not tell whether it was sent a new code.
+        // If the number was there before, the account does not show whether a new code was sent.
         isDone: () => !known,
         isShown: known !== undefined,
       });

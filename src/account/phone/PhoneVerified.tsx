@@ -4,7 +4,6 @@ import { DonePage } from '@/ui/DonePage';
 import { useParams } from '@/ui/navigation/routes';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 
-/** Tells that the phone number is confirmed. */
 export default function PhoneVerified() {
   const { phoneOnGoBack } = useParams<'PhoneVerified'>();
   const navigation = useNavigation();
@@ -14,7 +13,7 @@ export default function PhoneVerified() {
     phoneOnGoBack();
   };
 
-  // The screen below asks for the code that was just used.
+  // The back button leads on, too: the screen below asks for the code that was just used.
   useBackPress(true, leave);
 
   return (

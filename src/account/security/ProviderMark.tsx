@@ -9,11 +9,11 @@ const SIZE = 44;
 
 interface ProviderMarkProps {
   provider: Provider;
-  /** The user's picture there. */
+  /** The user's picture at that service. */
   avatar?: string | null;
 }
 
-/** A service's sign, or the user's picture there with the sign in its corner. */
+/** A service's logo, or the user's picture there with the logo in its corner. */
 export function ProviderMark({ provider: { Logo }, avatar }: ProviderMarkProps) {
   const { baseStyles } = useThemeStyles();
   const [hasFailed, setFailed] = useState(false);

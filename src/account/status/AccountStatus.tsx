@@ -6,7 +6,7 @@ import { BiddingLimitCard } from './BiddingLimitCard';
 import { BiddingLimitSheet } from './BiddingLimitSheet';
 import { useBiddingLimit } from './useBiddingLimit';
 
-/** How the account stands; where something limits it, a press explains that. */
+/** The state of the account. If something limits it, a press explains the limit. */
 export function AccountStatus({ user }: { user: User }) {
   const limit = useBiddingLimit();
   const sheet = useRef<SheetHandle>(null);

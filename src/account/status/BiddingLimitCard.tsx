@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 import { capitalized } from '@/ui/text/capitalized';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
-/** Accounts have the colours that applications have. */
+/** For a state of an account, the state of an application whose badge has the right color. */
 const BADGES: Partial<Record<UserState, string>> = {
   suspended: 'updated',
   unverified: 'declined',
@@ -17,11 +17,11 @@ const BADGES: Partial<Record<UserState, string>> = {
 interface BiddingLimitCardProps {
   user: User;
   limit?: BiddingLimit | null;
-  /** Shows that there is more to read about it. */
+  /** Shows an info icon, where a press explains more. */
   showCircle?: boolean;
 }
 
-/** How the account stands, and how many bids a writer has left. */
+/** The state of the account, and how many of the allowed bids a writer has used. */
 export function BiddingLimitCard({ user, limit, showCircle = true }: BiddingLimitCardProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { state, probation } = user;

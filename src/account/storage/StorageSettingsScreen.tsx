@@ -19,7 +19,7 @@ import { StorageSizeBlock } from './StorageSizeBlock';
 /** Some phones go on deleting after they have said that they are done. */
 const DELETING_MS = 2000;
 
-/** How much room the downloaded files take, and the way to get it back. */
+/** How much space the downloaded files take, and a button that deletes them. */
 export default function StorageSettingsScreen() {
   const { baseStyles, colors } = useThemeStyles();
   const storage = useRecord(readStorage);

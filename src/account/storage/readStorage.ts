@@ -2,7 +2,7 @@ import { logged } from '@/core/log';
 import { diskSpace } from '@/platform/files/diskSpace';
 import { keptBytes } from '@/platform/files/keptFiles';
 
-/** In bytes. Figures that the phone does not tell are missing. */
+/** In bytes. Figures that the phone does not report are missing. */
 interface StorageFigures {
   appCache?: number;
   otherApps?: number;

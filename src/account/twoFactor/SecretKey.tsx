@@ -7,7 +7,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useCopy } from '@/ui/useCopy';
 
-/** Avoids a single letter on the second line, which is easily missed. */
+/** Allows a line break in the middle: a single letter on the second line is easily missed. */
 function inHalves(key: string) {
   const middle = Math.ceil(key.length / 2);
   return `${key.slice(0, middle)}\u200b${key.slice(middle)}`;

@@ -3,10 +3,10 @@ import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { OnOffBadge } from './OnOffBadge';
 
-/** Points; there the title takes two lines. */
+/** On screens narrower than this, in points, the title takes two lines. */
 const NARROW = 360;
 
-/** The header's title, which says how it stands. */
+/** The header's title, which says whether two-factor authentication is on. */
 export function TwoFactorTitle({ isOn }: { isOn: boolean }) {
   const isNarrow = useWindowDimensions().width < NARROW;
   return (

@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { isLongEnough, lengthOf, type ProfileText } from './profileFields';
 
-/** The editor shows the whole text. */
+/** How many lines of a long text the field shows; the editor shows all of it. */
 const PREVIEW_LINES = 6;
 
 interface ProfileTextFieldProps {
@@ -16,7 +16,7 @@ interface ProfileTextFieldProps {
   value: string;
   touched: boolean;
   isUnsaved: boolean;
-  /** Only applicants choose the nickname, which is written in place. */
+  /** The nickname is edited in place, and only applicants can change it. */
   editable: boolean;
   change: (text: string) => void;
 }

@@ -9,7 +9,7 @@ export interface ProfileText {
   key: ProfileTextKey;
   title: string;
   placeholder: string;
-  /** Written on a screen of its own. */
+  /** Edited on a separate screen. */
   multiline: boolean;
   min: number;
   max: number;
@@ -58,7 +58,7 @@ export const profileLists: readonly ProfileList[] = [
   { key: 'subjects', title: 'Subjects', multi: true },
 ];
 
-/** What the fields hold; directory entries are known by their values. */
+/** The values of the fields. Entries of the directory are stored by their `value`. */
 export type ProfileValues = Record<ProfileTextKey, string> & Record<ProfileListKey, number[]>;
 
 const valuesOf = (entries: DirectoryEntry[] | DirectoryEntry | null | undefined) =>
@@ -77,7 +77,7 @@ export function profileValues(profile: PublicProfile): ProfileValues {
   };
 }
 
-/** How much of a text counts. */
+/** The length that counts for the limits: without spaces at either end. */
 export const lengthOf = (text: string) => text.trim().length;
 
 /** Whether a text is long enough for the server. */

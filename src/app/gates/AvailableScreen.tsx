@@ -36,7 +36,7 @@ export default function AvailableScreen() {
         </AppText>
         {text && (
           <View style={styles.body}>
-            {/* On a light ground in both themes. */}
+            {/* The text has a light background in both themes. */}
             <ThemeProvider value={lightTheme}>
               <HtmlView html={text} />
             </ThemeProvider>

@@ -13,7 +13,7 @@ interface GatePageProps {
   children?: ReactNode;
 }
 
-/** A page that closes the app: there is no way back from it. */
+/** A page without a way back, which keeps the user out of the app. */
 export function GatePage({ title, text, children }: GatePageProps) {
   const navigation = useNavigation();
   const { baseStyles, dark } = useThemeStyles();

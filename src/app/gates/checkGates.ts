@@ -2,12 +2,15 @@ import { closeBy, navigate } from '@/core/navigation';
 import { remoteValue } from '@/core/settings/remoteValue';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 
-/** Whether start-up waits for a gate instead of restoring the user. */
+/**
+ * Whether the start waits for a gate instead of restoring the user. `app_uworks` is a switch of its
+ * own: it holds the user back without a page, and `app_works` shows the maintenance page.
+ */
 export function isGated() {
   return remoteConfig.getBoolean('app_updates') || remoteConfig.getBoolean('app_uworks');
 }
 
-/** The announcement that was last shown. It comes again only with other words. */
+/** The announcement that was last shown, as JSON. It is shown again only after it has changed. */
 let announced = '';
 
 function checkAppAvailable() {
@@ -18,7 +21,10 @@ function checkAppAvailable() {
   navigate('AvailableApp', announcement);
 }
 
-/** Closes the app as the operators say, or opens it again; tells whether it is closed. */
+/**
+ * Shows or removes the page that closes the app, as the remote configuration says, and shows a new
+ * announcement. Returns whether the app is closed.
+ */
 export function checkGates() {
   const isOld = remoteConfig.getBoolean('app_updates');
   const isDown = remoteConfig.getBoolean('app_works');

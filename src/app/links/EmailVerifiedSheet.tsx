@@ -9,7 +9,7 @@ const HEIGHT = 400;
 /** A mailed link has confirmed the user's e-mail address. */
 export const emailVerified = new Subject<void>();
 
-/** Rises when that happens; the root of the app holds one. */
+/** Opens when `emailVerified` fires; the root of the app holds one. */
 export function EmailVerifiedSheet() {
   const sheet = useRef<SheetHandle>(null);
   useSubscription<void>(

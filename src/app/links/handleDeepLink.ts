@@ -17,11 +17,13 @@ const VERIFICATION_DELAY = 1000;
 const SWITCH_TO_OPEN = '?switch_to_open=True';
 
 async function verifyEmail(token: string) {
-  // Tokens may be left on the phone without their user. The link must not sign in with them.
+  // The phone may hold tokens of a user who was not restored. The link must not sign in with them.
   await dropSession();
-  // Without a valid session the server would begin another one, beside that of the open pages.
+  // Renews the user's session or fails: without a valid one, the server would begin a second
+  // session beside that of the open pages.
   if (Auth.currentUserValue) await Auth.getUser();
-  // Only a cookie carries the session that the link opens.
+  // The link's session comes as a cookie, and requests go without cookies until the former session
+  // has ended on the server.
   else await tellServer();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
@@ -30,7 +32,7 @@ async function verifyEmail(token: string) {
   emailVerified.next();
 }
 
-/** Who has to sign in again does that first. */
+/** If the session has ended, the link is followed after the user has signed in again. */
 function followEmailLink(token: string) {
   verifyEmail(token).catch((failure: unknown) => {
     if (isSessionOver(failure)) tryAgain(() => followEmailLink(token), 0);

@@ -13,8 +13,8 @@ export type Destination =
   | { to: 'chats' | 'balance' | 'noticeSettings' };
 
 /**
- * Opens a screen for whoever is signed in, and for who has to sign in again once that is done. Tells
- * whether there was something to open.
+ * Opens a screen for the signed-in user; if the session has ended, once they have signed in again.
+ * Returns whether there was something to open.
  */
 export function openDestination(destination: Destination): boolean {
   if (!Auth.currentUserValue || isAppClosed()) return false;

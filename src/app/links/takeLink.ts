@@ -11,7 +11,7 @@ const APP_PAGES = [
   /^\/order\/\d+(?!\w).*\?switch_to_open=True/,
 ];
 
-/** The phone also hands over pages of the web site that look like the app's own. */
+/** Whether this page of the web site has no screen in the app. Phones hand those over, too. */
 function isOtherPage(url: string) {
   const [, host = '', page = ''] = /^https:\/\/([^/?#]+)([^#]*)/.exec(url) ?? [];
   const domain = AppConfig.webDomain;

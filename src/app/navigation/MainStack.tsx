@@ -20,7 +20,7 @@ import { routePaths } from './routePaths';
 
 const headerless = () => ({ headerShown: false });
 
-/** Everything that a signed-in user sees under the tab bar. */
+/** The signed-in shell: the tab bar and the screens of its tabs. */
 export const shellRoutes = defineRoutes({
   App: { load: () => import('../shell/AppStack'), options: headerless },
 });

@@ -6,7 +6,7 @@ type Linking = LinkingOptions<object>;
 
 const domain = AppConfig.webDomain;
 
-/** The links that open a screen by themselves. */
+/** The links that the navigation container opens itself; `takeLink` takes care of the others. */
 export const linking: Linking = {
   // In a browser the address only says where to start: its history must not bring back the
   // screens of a user who has signed out.

@@ -8,7 +8,7 @@ const stacks: [path: string[], routes: object][] = [
   [['Auth'], visitorRoutes],
 ];
 
-/** The routes around every route that lies among the sign-in screens or in a tab. */
+/** The routes around each tab, and around each route in a tab or in the sign-in stack. */
 export const routePaths: RoutePaths = {};
 for (const [path, routes] of stacks) {
   for (const name of Object.keys(routes)) (routePaths[name] ??= []).push(path);

@@ -9,7 +9,7 @@ signedOut.subscribe(() => {
   known = undefined;
 });
 
-/** Tells the server and the messenger how to reach the user on this phone, unless they know. */
+/** Sends the phone's push token to the server and the messenger, unless they have it already. */
 export async function reportPushToken(token: string) {
   if (token === known) return;
   await Auth.deviceTokenChange(token);

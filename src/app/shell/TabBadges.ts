@@ -2,11 +2,11 @@ import type { BadgeCounts } from '@/core/records/badges';
 
 /** The counters on the tabs. An unset one shows no badge. */
 export interface TabBadges {
-  /** Customers. */
+  /** For customers. */
   orders?: number;
-  /** Writers. */
+  /** For writers. */
   my_orders?: number;
-  /** Writers. */
+  /** For writers. */
   jobs?: number;
   chats?: number;
   notifications?: number;

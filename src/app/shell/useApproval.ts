@@ -25,7 +25,7 @@ export function useApproval(setRole: (role: UserRole) => void) {
     const isSameSession = sameSessionLater();
     const rest = () => setTimeout(() => setChanging(false), ROLE_CHANGE_PAUSE);
     setChanging(true);
-    // The tabs may lie below an interview or a section.
+    // An interview or a section of the application may cover the tabs.
     returnTo('App');
     untilRead(async () => {
       const user = await Auth.getUser().finally(rest);

@@ -20,7 +20,7 @@ export function usePushToken() {
   useEffect(() => {
     const register = () => void registerDevice().catch(logged('Token err'));
     const giveUp = tryAgain(register, REGISTRATION_DELAY);
-    // The server hears of a refreshed token at the next start.
+    // A refreshed token is only stored here; the next start sends it to the server.
     const end = onPushToken((token) => void Storage.storeData('device_token', token));
     return () => {
       giveUp();

@@ -41,7 +41,7 @@ function takeUserFrame(payload: StreamPayloads['user']) {
   if (field && field in fields) change({ [field]: fields[field] });
 }
 
-/** Reads the user again, as after a gap in the stream. */
+/** Reads the user again, for example after a gap in the stream. */
 async function catchUp(onApproved: () => void) {
   const user = await Auth.getUser();
   if (Auth.isApplicant && user.role === 'writer') onApproved();
@@ -50,7 +50,7 @@ async function catchUp(onApproved: () => void) {
   await rereadAccount();
 }
 
-/** Follows what the server changes of the signed-in user while the app runs. */
+/** Applies what the server changes about the signed-in user while the app runs. */
 export function useUserChanges(onApproved: () => void) {
   const approved = useEffectEvent(onApproved);
 

@@ -6,7 +6,7 @@ export function logSessionStart() {
   logEvent('session_start');
 }
 
-/** The stored version stays the one first seen: an updated install reports it at every start. */
+/** Only the first version on this phone is stored: an updated app reports this at every start. */
 export async function logAppUpdated() {
   const firstSeen = await Storage.getData('appVersion');
   if (firstSeen === null) await Storage.storeData('appVersion', readableVersion);

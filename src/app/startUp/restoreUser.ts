@@ -19,18 +19,22 @@ async function storedUser() {
 }
 
 /**
- * Asks the server who is signed in. Without an answer the stored user stays. At the start nothing is
- * open that the sign-in form could disturb: it opens without a question, whichever request needs it.
+ * Asks the server who is signed in. If it does not reply, the stored user stays. If this or another
+ * request finds that the session has ended, the sign-in form opens without a question: at the start
+ * there is nothing that it could disturb.
  */
 const checkUser = () => quietly(Auth.getUser, openSignIn).catch(() => undefined);
 
-/** All tabs of a browser share one session: none stays open for a user who has left another. */
+/**
+ * False in a browser tab whose user has signed out or was replaced in another tab. All tabs share
+ * one session, so this one is then loaded again.
+ */
 export async function isStoredUser() {
   const { currentUserValue } = Auth;
   return !currentUserValue || (await storedUser())?.id === currentUserValue.id;
 }
 
-/** Makes the user of the last run the current one, before the server knows of the start. */
+/** Makes the user of the last run the current one, without waiting for the server. */
 export async function restoreUser() {
   const stored = await storedUser();
   if (stored) Auth.setCurrentUserValue(stored);
@@ -38,8 +42,8 @@ export async function restoreUser() {
 }
 
 /**
- * Takes over what the server says about the user, who may have got another role meanwhile. A visitor
- * uses the app as soon as the splash screen has gone, and is not disturbed by a later answer.
+ * Takes over the user as the server knows them now, perhaps with another role. For a visitor, a
+ * reply that comes after `ANSWER_PATIENCE_MS` is ignored: they are using the app by then.
  */
 export async function confirmUser(stored: User | null) {
   const user = await (stored ? checkUser() : atMost(ANSWER_PATIENCE_MS, checkUser()));

@@ -31,7 +31,7 @@ async function openForUser() {
 }
 
 async function finishOpening(stored: User | null) {
-  // The first screen stands already.
+  // The stored user's first screen is already drawn.
   if (stored) hideSplash();
   const user = await confirmUser(stored).catch(logged('Confirm the user'));
   // Another device may have changed it since the last run.
@@ -41,7 +41,7 @@ async function finishOpening(stored: User | null) {
   if (pushToken) await reportPushToken(pushToken).catch(logged('Report the push token'));
 }
 
-/** Opens what the push or notice is about whose tap launched the app. */
+/** If a tap on a push or a notice has launched the app, opens what that is about. */
 async function openLaunchTap() {
   const push = await launchPush();
   const notice = launchNotice();
@@ -50,7 +50,7 @@ async function openLaunchTap() {
   else if (notice) openTappedNotice(notice);
 }
 
-/** Lets a user in who was held back at the start, once the operators have opened the app again. */
+/** Shows and removes the pages that close the app, and then lets in a user who was held back. */
 async function followGates(isUserHeldBack: boolean) {
   let isHeldBack = isUserHeldBack;
   const look = async () => {
@@ -82,7 +82,7 @@ export function startUp(user: User | null) {
   void DataDog.initialize();
   askToSignIn();
   logSessionStart();
-  // A gate that is closed comes before the stored user.
+  // `user` is also null when a gate has kept the stored user from being restored.
   const isUserHeldBack = !user && isGated();
   if (!isUserHeldBack) void finishOpening(user);
   setTimeout(() => void runBatch(isUserHeldBack), BATCH_DELAY);

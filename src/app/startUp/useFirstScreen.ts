@@ -27,15 +27,14 @@ async function loadShell({ role }: User) {
 
 async function findFirstScreen(): Promise<FirstScreen> {
   await Promise.all([restoredRemoteValues(), visitorsOrders.restore()]);
-  // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
   if (user?.role === 'writer') readViewsAhead();
-  // The app also opens without them, and for a role that has no tabs of its own.
+  // The app also opens if this code cannot be loaded, or if the role has no tabs of its own.
   if (user) await loadShell(user).catch(logged('Load the first screen'));
   return { user, state: user ? { routes: [await startRoute(user)] } : stateFromAddress() };
 }
 
-/** Where the app begins: a stored user in the shell. Nothing while the phone's store is read. */
+/** The app's first screen: the shell for a stored user. Undefined while the store is read. */
 export function useFirstScreen() {
   const [first, setFirst] = useState<FirstScreen>();
   useEffect(() => void findFirstScreen().then(setFirst), []);

@@ -11,7 +11,7 @@ import { openTappedNotice } from '../notices/NotificationsHandler';
 import { navigatePush } from '../notices/tappedPush';
 import { loadRemoteConfiguration } from './remoteConfiguration';
 
-/** Fetches what steers the app from afar and follows what reaches it from outside. */
+/** Loads the remote configuration and the feature flags, and opens links and tapped notices. */
 export function useOutsideEvents() {
   useLocale(setI18nConfig);
   useEffect(() => {

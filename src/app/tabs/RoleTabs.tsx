@@ -19,7 +19,7 @@ export interface RoleTab {
   badge?: number;
   /** Shows that there is something new without saying how much. */
   dot?: boolean;
-  /** Stands in the place of the tab; a press acts only through it. */
+  /** Drawn in place of the tab, which then takes no press itself. */
   button?: ReactNode;
 }
 

@@ -20,7 +20,10 @@ function isOutdated(newestVersion: string) {
 }
 
 interface TabBarProps extends BottomTabBarProps {
-  /** What is drawn in place of each tab, if anything. The bar itself may hold only tabs. */
+  /**
+   * What is drawn in place of each tab, if anything. It lies over the bar, which is a tab list for
+   * screen readers and may hold only tabs.
+   */
   buttons: ReactNode[];
 }
 

@@ -3,7 +3,7 @@ import { PlatformPressable } from '@react-navigation/elements';
 import { useId } from 'react';
 import { takesPress } from '@/platform/touch/pressGuard';
 
-/** A tab of the bar. A double tap on what lay over it does not reach it. */
+/** A tab of the bar. A double tap on something that covers the bar does not press the tab. */
 export function TabButton({ onPress, ...rest }: BottomTabBarButtonProps) {
   const control = useId();
   return (

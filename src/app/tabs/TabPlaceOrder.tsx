@@ -24,7 +24,7 @@ const PULSE = {
   useNativeDriver: Platform.OS !== 'web',
 };
 
-/** Grows the button once when it is new on this phone, or while the counters are on their way. */
+/** Enlarges the button for a moment the first time on this phone, and while `count` is unknown. */
 function usePulse(count: number | undefined) {
   const [pulse] = useState(() => new Animated.Value(0));
 
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   label: { marginTop: 2, marginBottom: -1 },
-  // The labels beside it do not grow with the system's letters either.
+  // The labels beside it do not grow with the system's text size either.
   text: { fontSize: 10 },
 });

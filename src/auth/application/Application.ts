@@ -12,7 +12,7 @@ import type {
 
 /** The signed-in user's application to become a writer. */
 class ApplicationService {
-  /** The latest state that the server has told. */
+  /** The application as the server last sent it. */
   application: WriterApplication | null = null;
 
   constructor() {
@@ -22,7 +22,7 @@ class ApplicationService {
   }
 
   setApplication(application: WriterApplication) {
-    // A server may leave them out until there are any.
+    // The server may leave the sections out until there are any.
     this.application = { ...application, sections: application.sections ?? {} };
     return this.application;
   }
@@ -40,7 +40,7 @@ class ApplicationService {
     return { ...reply, assets: reply.assets ?? [] };
   }
 
-  /** Each change that the server tells of from now on. */
+  /** Calls the listener with each change that the server reports. */
   socketApplication(): Subscribable<WriterApplication> {
     return {
       subscribe: (listener) =>

@@ -1,7 +1,7 @@
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
-/** In the account tab. */
+/** Screens in the account tab. */
 export const applicationRoutes = defineRoutes({
   ApplicationScreen: {
     load: () => import('./ApplicationScreen'),
@@ -17,7 +17,7 @@ export const applicationRoutes = defineRoutes({
   },
 });
 
-/** Over the signed-in shell. */
+/** Screens that open above the tabs. */
 export const applicationSectionRoutes = defineRoutes({
   ApplicationSectionScreen: {
     load: () => import('./section/ApplicationSectionScreen'),

@@ -14,7 +14,7 @@ import { SmsOffer, SupportOffer } from './offers';
 import { phoneOf } from './phoneOf';
 import { useSmsCode } from './useSmsCode';
 
-/** The second step of a sign-in. After a wrong code it offers another way. */
+/** The second step of a sign-in. After a wrong code, it offers an SMS or the support chat. */
 export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLoginTwoFactor']) {
   const [phone] = useState(() => phoneOf(token));
   const [hasFailed, setFailed] = useState(false);
@@ -22,7 +22,7 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
   const isAccepted = useRef(false);
   const { goBack } = useNavigation();
 
-  /** The answer to a right code was lost, and the code is used up: the user signs in anew. */
+  /** Goes back if this sign-in has expired, as after a right code whose reply was lost. */
   const leaveExpired = (failure: unknown) => {
     if (isRefusal(failure, 'challenge_expired')) goBack();
   };
@@ -30,7 +30,8 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
 
   const check = async (code: string) => {
     try {
-      // A code works once. It is not sent again when only the user could not be read.
+      // A code works only once, so an accepted one is not sent again when the user could not be
+      // read.
       if (!isAccepted.current) await Profile.verifyTwoFactorLogin(token, code);
       isAccepted.current = true;
       enterApp(await Auth.getUser());

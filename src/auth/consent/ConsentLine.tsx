@@ -13,7 +13,7 @@ interface ConsentLineProps {
   open: () => void;
 }
 
-/** Says under the buttons of a sign-in what going on accepts. */
+/** Says under the buttons of a sign-in which documents the user accepts by going on. */
 export function ConsentLine({ opening, isShort, hasMargins, open }: ConsentLineProps) {
   const { txtStyles } = useThemeStyles();
   const face = txtStyles.fs12SemiBold;

@@ -9,9 +9,9 @@ interface LegalConsentProps {
   /** The sentence alone, under the buttons of a sign-in; otherwise it stands beside a checkbox. */
   asLine?: boolean;
   type?: 'login' | 'register';
-  /** Spans the sheet that it stands in. */
+  /** Takes the full width of its sheet. */
   isInSheet?: boolean;
-  /** Hears each change of the checkbox. */
+  /** Called when the checkbox is ticked or cleared. */
   toggle?: (ticked: boolean) => void;
 }
 
@@ -28,7 +28,7 @@ export function LegalConsent({
   if (!isAppCut) offered.push('refund');
   if (!isAppCut && asLine) offered.push('conduct');
   const beforeOpening = () => {
-    // Below a sign-in form, sheets wait with what was typed there.
+    // Sheets below a sign-in form stay open, as they hold what was typed there.
     if (isInSheet) dismissSheets();
   };
   const open = () => chooseDocument(offered, { inApp: isAppCut, beforeOpening });

@@ -31,7 +31,7 @@ export async function openLegalPage(document: LegalDocument) {
   try {
     if (await canOpenUrl(url)) return await openUrl(url);
   } catch {
-    // Told below, like an address that nothing opens.
+    // The alert below follows, as for an address that no app can open.
   }
   showAlert(
     translate('PRIVACY_LINKS.SORRY'),
@@ -43,7 +43,7 @@ export async function openLegalPage(document: LegalDocument) {
 interface OpeningOptions {
   /** Opens the app's own screens in place of the web site. */
   inApp: boolean;
-  /** Runs after every choice, leaving without one included. */
+  /** Called after every choice, "Cancel" included. */
   beforeOpening: () => void;
 }
 

@@ -33,7 +33,7 @@ interface AuthCardProps {
   lockedSheet: RefObject<LockedAccountHandle | null>;
 }
 
-/** What the e-mail form shows, and the other ways in. */
+/** The e-mail form, and the other ways to sign in. */
 export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
   const passwordInput = useRef<TextFieldHandle>(null);
 

@@ -9,7 +9,7 @@ const SIZE = 132;
 const SIZE_MS = 500;
 const RESTING_SCALE = 1.288;
 
-/** The emblem over the sign-in form; it makes room for the keyboard. */
+/** The emblem over the sign-in form; it shrinks while the keyboard is open. */
 export function AuthLogo() {
   const scale = useSharedValue(RESTING_SCALE);
   const style = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));

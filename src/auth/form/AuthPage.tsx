@@ -9,7 +9,7 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { formColumn, lightTheme, themeColors, useThemeStyles } from '@/ui/theme';
 import { AuthLogo } from './AuthLogo';
 
-/** On lower screens the form needs the room around the emblem. */
+/** On screens lower than this, in points, the form needs some of the space around the emblem. */
 const ROOMY = 600;
 
 /** The emblem over a card that is white in both themes. */

@@ -20,7 +20,7 @@ export async function signInByEmail(credentials: Credentials) {
   else await Auth.getUser().then((user) => enterApp(user), showFailure);
 }
 
-/** The address of a sign-up that may have succeeded although its answer was lost. */
+/** The address of a sign-up that may have succeeded although its reply was lost. */
 let halfMade: string | undefined;
 
 /** Makes the account, or signs in to the one that has this address and password. */
@@ -34,7 +34,7 @@ export async function signUpByEmail(account: NewAccount) {
   if (reply.new_user) halfMade = email;
   const user = await Auth.getUser();
   await later(HAND_OVER_DELAY_MS);
-  // When the answer to the first try was lost, the server calls the new account a known one.
+  // After a lost reply to the first try, the server says that the account existed before.
   const isNew = reply.new_user || (halfMade === email && user.state === 'unverified');
   halfMade = undefined;
   enterApp(isNew ? keepTheme(user) : user, { notice: isNew ? 'everybody' : 'nobody', email });
@@ -42,8 +42,8 @@ export async function signUpByEmail(account: NewAccount) {
 }
 
 /**
- * The server says that this account is signed in already. Opens the app if that session is on this
- * phone; resolves with whether it is.
+ * Called when the server says that this account is signed in already. Opens the app if that session
+ * is on this phone, and resolves with whether it is.
  */
 export async function continueSession(email: string) {
   const user = await Auth.getUser().catch((failure: unknown) => {

@@ -14,7 +14,10 @@ import { continueSession, signInByEmail, signUpByEmail } from './emailSignIn';
 
 export type AuthFormType = 'login' | 'register';
 
-/** The fields of the e-mail form and what its button does. `showLocked` answers a locked account. */
+/**
+ * The fields of the e-mail form and what its button does. `showLocked` is called if the account is
+ * locked.
+ */
 export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) => void) {
   const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));
   const [password, setPassword] = useState(() => FormControl.control('', PASSWORD_RULES));
@@ -32,7 +35,7 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
   const changeEmail = (text: string) => {
     setEmail((field) => FormControl.setValue(text, field));
     setRefused(false);
-    // The user has agreed for the former address only.
+    // The user has agreed to reactivate the account of the former address only.
     reactivates.current = false;
   };
 

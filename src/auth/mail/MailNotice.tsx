@@ -14,7 +14,7 @@ const MARGIN = 16;
 
 interface MailNoticeProps {
   Animation: ComponentType<{ size: number }>;
-  /** Chooses the mail app that opens. */
+  /** The user's address, which decides which mail app opens. */
   email?: string;
   /** The button below "Open mail app". */
   button: ReactNode;
@@ -22,7 +22,7 @@ interface MailNoticeProps {
   children: ReactNode;
 }
 
-/** Tells that a mail is on its way, and opens the app in which it arrives. */
+/** Says that a mail is on its way, and opens the app in which it arrives. */
 export function MailNotice({ Animation, email = '', button, children }: MailNoticeProps) {
   const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();

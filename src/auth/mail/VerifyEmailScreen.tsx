@@ -13,7 +13,7 @@ import { useAppReturn } from '@/ui/useAppReturn';
 import { openShell, enterApp } from '../enterApp';
 import { MailNotice } from './MailNotice';
 
-/** Lets an applicant in who has followed the link by now. */
+/** Opens the app for an applicant who has followed the mailed link by now. */
 async function checkUserVerified() {
   const user = await Auth.getUser();
   if (user?.role === 'applicant' && user.state === 'active') enterApp(user);
@@ -27,7 +27,7 @@ export default function VerifyEmailScreen() {
 
   useAppReturn(() => {
     checkUserVerified().catch((failure: unknown) => {
-      // Nothing is open that would be lost, and the mailed link begins a session of its own.
+      // Signing out loses nothing here, and the mailed link begins a session of its own.
       if (isSessionOver(failure) && isFocused()) return signOut();
       log('Look whether the e-mail is verified', failure);
     });

@@ -14,7 +14,7 @@ interface SocialButtonsProps {
   isInSheet?: boolean;
   /** Logos without labels, whose presses are counted as sign-ups. */
   forSignUp?: boolean;
-  /** Answers a locked account; without it a message does. */
+  /** Shows why an account is locked. Without it, the refusal is shown at the top of the screen. */
   lockedSheet?: RefObject<LockedAccountHandle | null>;
   /** Closes the sheet and opens the sign-up by e-mail. */
   signUpByEmail?: () => void;

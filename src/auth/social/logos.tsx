@@ -30,7 +30,8 @@ export function GoogleLogo({ style }: LogoProps) {
 }
 
 export function FacebookLogo({ style }: LogoProps) {
-  // Browsers take the first gradient with an id, and that one may be on a hidden screen.
+  // Each logo needs an id of its own: browsers take the first gradient with an id, which may be on
+  // a hidden screen.
   const gradient = useId();
   return (
     <Svg width={18} height={18} viewBox="0 0 36 36" style={style}>

@@ -19,7 +19,7 @@ interface SocialSignInOptions {
 
 /** Signs in, or up, through a provider. */
 export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOptions) {
-  /** Whose own page is open. */
+  /** The provider whose own page is open. */
   const [asked, setAsked] = useState<Provider>();
   const [isEntering, setEntering] = useState(false);
 

@@ -13,7 +13,7 @@ const screen_name = 'Sign Up Step 1';
 /** Lets a visitor look around and begin an order, and offers every way to sign up. */
 export function GuestWelcomeButtons() {
   useEffect(() => {
-    // It is read again when the visitor begins an order.
+    // A failure does not matter: the directory is read again when the visitor begins an order.
     readDirectory().catch(() => undefined);
   }, []);
 

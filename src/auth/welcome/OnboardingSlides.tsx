@@ -12,7 +12,7 @@ const slides: Slide[] = [
 /** What the service does, in three pictures. */
 export function OnboardingSlides({ pictureSize }: { pictureSize: number }) {
   const [page, setPage] = useState(0);
-  // The same slide, or the two that a swipe is between.
+  // The first and the last slide in sight, which differ only during a swipe.
   const [first, setFirst] = useState(0);
   const [last, setLast] = useState(0);
 

@@ -16,7 +16,7 @@ interface SlidePictureProps {
   size: number;
 }
 
-/** The moving picture of a slide, in the colours of the theme. */
+/** The moving picture of a slide, in the colors of the theme. */
 export default function SlidePicture({ scene, size }: SlidePictureProps) {
   const Scene = scenes[scene];
   return (

@@ -17,7 +17,7 @@ const TEXTS_HEIGHT = 178;
 const LARGEST_PICTURE = 312;
 const SMALLEST_PICTURE = 96;
 const SIDE = 16;
-/** On a tablet they would span the screen. */
+/** Keeps the buttons from spanning the whole screen of a tablet. */
 const WIDEST_BUTTONS = 480;
 
 /** The first thing that somebody sees who is not signed in. */

@@ -1,7 +1,7 @@
 import { StateBadge } from '@/ui/StateBadge';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
-/** The colours of the states of each kind of record. */
+/** The colors of the states of each kind of record. */
 const fills = {
   transaction: { success: 'complete', error: 'cancel' },
   refund: { new: 'crimson', pending: 'yellow', done: 'complete', closed: 'cancel' },
@@ -24,7 +24,7 @@ interface MoneyStateProps {
   title?: string;
 }
 
-/** How a transaction, a refund, a withdrawal or a payout account stands. */
+/** The state of a transaction, a refund, a withdrawal or a payout account. */
 export function MoneyState({ of, state, title }: MoneyStateProps) {
   const name = (of === 'refund' ? state?.toLowerCase() : state) ?? '';
   const { colors } = useThemeStyles();

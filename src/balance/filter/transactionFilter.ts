@@ -9,7 +9,7 @@ export interface TransactionFilter {
   date_to?: string;
 }
 
-/** Takes the filter out of a list's query. */
+/** Merged into a list's query, these keys remove the filter. */
 export const NO_FILTER = {
   state: undefined,
   transaction_type: undefined,

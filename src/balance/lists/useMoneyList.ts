@@ -14,11 +14,11 @@ export function useMoneyList<Kind extends keyof BillingItems>(kind: Kind, amount
 
   const search = () => void pager.filter({ amount });
   useChangeEffect(search, [amount]);
-  // A search without an answer is repeated when the list could be read again.
+  // A search that was not answered is repeated as soon as the list can be read again.
   useChangeEffect(() => {
     if (query.amount !== amount) search();
   }, [version]);
-  // Money has moved, or may have been asked for on a screen above this one.
+  // Reads again when money has moved, and on return from a screen that may have requested some.
   useFrames('wallet', readAgain);
   const isFocused = useIsFocused();
   useChangeEffect(() => {

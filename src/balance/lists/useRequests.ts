@@ -3,7 +3,9 @@ import { useHaptic } from '@/ui/motion/useHaptic';
 import { closeRequest, type RequestKind } from '../requests';
 import { useMoneyList } from './useMoneyList';
 
-/** The refunds or withdrawals that the user has asked for. One that is deleted is closed at once. */
+/**
+ * The refunds or withdrawals that the user has asked for. A deleted one is shown as closed at once.
+ */
 export function useRequests<Kind extends RequestKind>(
   kind: Kind,
   send: (id: number) => Promise<unknown>,
@@ -22,7 +24,7 @@ export function useRequests<Kind extends RequestKind>(
     } catch (failure) {
       pager.merge(id, { state } as never);
       handleError(failure);
-      // It may have been refused because the request has moved on.
+      // The deletion may have been refused because the state has changed on the server.
       void pager.refresh();
     }
   };

@@ -75,7 +75,7 @@ export function BankAccount({ task }: { task: PayoutTask }) {
 }
 
 const styles = StyleSheet.create({
-  // A caption may take two lines.
+  // Keeps the fields in line when a caption takes two lines.
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   half: { width: '48%' },
 });

@@ -13,7 +13,7 @@ import { useThemeStyles } from '@/ui/theme';
 interface CountryFieldProps {
   field?: Field;
   placeholder: string;
-  /** Takes the country's two letters. */
+  /** Called with the country's two-letter code. */
   onChangeText: (code: string) => void;
   /** Shows the dial codes in the list with their plus. */
   withPlus?: boolean;

@@ -26,7 +26,7 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
     steps: account ? [owner] : [phone, owner],
     toBody: ({ payment_info = '', ...details }) => {
       if (account) return details;
-      // Payout accounts know their numbers without a plus.
+      // The server stores the numbers of payout accounts without a plus.
       return { payment_info: wholeNumber(payment_info, phoneCountry).replace('+', ''), ...details };
     },
     quiet: true,

@@ -18,7 +18,7 @@ export const COUNTRY_OF_UNKNOWN = 'ke';
 
 /** A form adds an account of a kind, or edits one. */
 export type PayoutTask =
-  /** The token proves that the owner asks. */
+  /** The token comes from the check of the user's password. */
   | { type: PaymentAccountType; token: string; account?: undefined }
   /** With its billing information. */
   | { account: PaymentAccount };
@@ -28,7 +28,7 @@ type FieldName = keyof PaymentAccountDetails;
 interface PayoutForm {
   task: PayoutTask;
   steps: StepFields<FieldName>[];
-  /** What is sent, when it is not just the fields as they stand. */
+  /** Turns the fields into what is sent. By default, they are sent as they are. */
   toBody?: (details: PaymentAccountDetails) => PaymentAccountDetails;
   /** Returns to the list without an alert. */
   quiet?: boolean;
@@ -53,11 +53,13 @@ const holds = (account: PaymentAccount, details: PaymentAccountDetails) =>
     const typed = details[name] ?? '';
     if (name !== 'payment_info') return storedValue(name, account).trim() === typed.trim();
     const [sent = '', shown = ''] = [typed, account.payment_info].map(plain);
-    // The server may group a number, and show only its end; an address stands there whole.
+    // The server may return a number in groups, or only its end; an e-mail address comes whole.
     return typed.includes('@') ? sent === shown : sent.endsWith(shown);
   });
 
-/** The server takes all details: those that were not changed here go as they are there by now. */
+/**
+ * The server replaces all details, so those that were not changed here are sent as it has them now.
+ */
 function update(opened: PaymentAccount, details: PaymentAccountDetails) {
   const { id } = opened;
   const entries = Object.entries(details) as [FieldName, string][];
@@ -97,7 +99,7 @@ async function save(task: PayoutTask, details: PaymentAccountDetails) {
 
 /** The fields of a payout account, sent after the last step. */
 export function usePayoutForm({ task, steps, toBody = (details) => details, quiet }: PayoutForm) {
-  // The account may be read again while its form is open.
+  // Stays as it was when the form opened: the account may be read again meanwhile.
   const [opened] = useState(task);
   return useStepForm<FieldName>({
     steps,

@@ -13,7 +13,7 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useChangeEffect } from '@/ui/useChangeEffect';
 import { useAccountTypes } from './useAccountTypes';
 
-/** The account that was chosen last becomes the primary one. */
+/** Sends one request after the other, so that the account chosen last becomes the primary one. */
 const inTurn = oneByOne();
 
 /** The payout accounts of the signed-in user, with changes that show before the server has them. */
@@ -29,7 +29,7 @@ export function usePaymentAccounts() {
     if (isFocused) void pager.load();
   }, [isFocused]);
 
-  // Writers are notified that an account was verified, and applicants hear of it as a step done.
+  // A verified account reaches writers as a notification, and applicants as a finished step.
   useFrames(['application', 'in-app-notifications'], () => void pager.refresh());
 
   const actions = paged.data?.actions;
@@ -57,7 +57,7 @@ export function usePaymentAccounts() {
       // It may have been refused because another phone has changed or deleted it.
       void pager.refresh();
     }
-    // Unless another one was chosen meanwhile.
+    // Keeps the choice if another account was chosen meanwhile.
     setPrimaryId((latest) => (latest === id ? undefined : latest));
   };
 
@@ -71,7 +71,7 @@ export function usePaymentAccounts() {
         () => Billing.getPaymentAccountItem(id),
       );
       pager.remove(id);
-      // There may be room for another one now.
+      // With one account less, another one may be added again.
       if (!canAdd) void pager.load();
     } catch (failure) {
       handleError(failure);

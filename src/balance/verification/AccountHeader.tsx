@@ -6,7 +6,9 @@ import { MoneyState } from '../cards/MoneyState';
 import { BillingDetails } from './BillingDetails';
 import { Requirements } from './Requirements';
 
-/** Heads the documents of an account: what it is, and what has to be shown of it. */
+/**
+ * Stands above the documents of an account: its billing information, and which documents prove it.
+ */
 export function AccountHeader({ account }: { account: PaymentAccount }) {
   const { baseStyles } = useThemeStyles();
   return (

@@ -11,7 +11,7 @@ const WALLET_RULES = [
 ];
 
 interface Requirement {
-  /** The kind's name goes before the text. */
+  /** The text begins with the name of the kind of account. */
   titled: boolean;
   text: string;
   more?: string[];

@@ -2,7 +2,7 @@ import type { PaymentAccountDetails } from '@/core/records/billing';
 
 export interface DetailRow {
   title: string;
-  /** Of the billing information; the card's type follows from its number. */
+  /** A field of the billing information. The card's type is derived from the card number. */
   field: keyof PaymentAccountDetails | 'card_type';
 }
 

@@ -19,7 +19,7 @@ import { largestWithdrawal, termsOf, withdrawFee } from './withdrawTerms';
 
 interface WithdrawFormProps {
   info: PrimaryPaymentAccount;
-  /** Cents; what is proposed stays as it was when the screen opened. */
+  /** In cents. The proposed amount depends on the balance at the time when the screen opened. */
   balance: number;
   /** Rejects when the account or its fees are no longer those on the screen. */
   checkTerms: () => Promise<void>;

@@ -10,14 +10,14 @@ import { refusalReason, tellRefusal } from '../refusalReason';
 /** Checks in advance whether a withdrawal is allowed, so that the button answers at once. */
 export function useWithdrawPermission() {
   const navigation = useNavigation();
-  /** Resolves with the server's reason against it, if there is one. */
+  /** Resolves with the server's reason for refusing a withdrawal, if there is one. */
   const reason = useRef<Promise<string | undefined>>(Promise.resolve(undefined));
 
   const checkWithdraw = () => {
     const before = reason.current;
     reason.current = Billing.checkWithdrawal().then(
       () => undefined,
-      // Without an answer, the last one counts.
+      // If the check was not answered, the result before it counts.
       (failure: unknown) => refusalReason(failure) ?? before,
     );
   };
@@ -35,7 +35,7 @@ export function useWithdrawPermission() {
       // The user has left the screen meanwhile.
       if (!navigation.isFocused()) return;
       if (!refusal) return navigate('RequestWithdrawScreen');
-      // The reason may be settled by the next press.
+      // Checks again, as the reason may no longer hold at the next press.
       tellRefusal(translate('PAYMENT_BAR.WITHDRAWAL_REQUEST'), refusal, checkWithdraw);
     },
   };

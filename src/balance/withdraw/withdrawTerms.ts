@@ -5,7 +5,7 @@ import type { PrimaryPaymentAccount, WithdrawFees } from '@/core/records/billing
 export const termsOf = ({ id, payment_info, fees }: PrimaryPaymentAccount) =>
   JSON.stringify([id, payment_info, fees]);
 
-/** Drops what counting in binary adds: 350 cents must not become 351. */
+/** Removes floating-point errors, so that rounding up does not turn 350 cents into 351. */
 const exact = (cents: number) => Number(cents.toFixed(6));
 
 /** The fee for an amount, both in whole cents, counted as the server does. */

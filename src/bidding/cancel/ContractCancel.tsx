@@ -28,7 +28,7 @@ export default function ContractCancel() {
   const [options, setOptions] = useState<ReasonOption[]>([]);
   const [reason, setReason] = useState<ReasonOption['value']>('');
   const [comment, setComment] = useState('');
-  /** The comment was confirmed in its editor. The reason "Other" asks for that again. */
+  /** The comment was confirmed in its editor. Choosing "Other" requires that again. */
   const [isApplied, setApplied] = useState(false);
 
   const title = translate(isOrder ? 'ORDER_DETAILS.ORDER_CANCEL' : 'END_CONTRACT.END_CONTRACT');

@@ -24,10 +24,10 @@ import { useEnding } from './useEnding';
 
 const SHORTEST = 50;
 const LONGEST = 1000;
-/** Reasons of a customer that files can show. */
+/** Ids of the reasons for which a customer can add files as evidence. */
 const SHOWN_BY_FILES: unknown[] = [5, 8, 9];
 
-/** Ends a contract early, with what there is to say about the reason. */
+/** Ends a contract early, with a comment on the reason and, for some reasons, files. */
 export default function EndContractCancel() {
   const { order, percent, reason } = useParams<'EndContractCancelScreen'>();
   const { baseStyles } = useThemeStyles();
@@ -65,7 +65,7 @@ export default function EndContractCancel() {
   return (
     <View style={[styles.screen, baseStyles.background]}>
       <LoadingOverlay shown={isBusy} />
-      {/* What was picked for another reason waits until that one is chosen again. */}
+      {/* Picked files are kept for the order until a reason that takes files is chosen again. */}
       {takesFiles ? (
         <FilesList
           order={order}

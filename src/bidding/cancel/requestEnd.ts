@@ -3,7 +3,7 @@ import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import type { Ended } from './useEnding';
 
-/** From so many per cent on an early end counts as a completed order. */
+/** From this percentage on, a contract that ends early counts as completed. */
 const COMPLETED_FROM = 70;
 
 interface End extends Pick<Routes['EndContractCancelScreen'], 'order' | 'percent' | 'reason'> {

@@ -18,8 +18,8 @@ interface Ending {
 }
 
 /**
- * Ends an order or a contract, once, and closes so many screens to get back to the order. Asks again
- * when the writer has delivered nothing final.
+ * Ends an order or a contract once, and then closes as many `screens` as lead back to the order. If
+ * the writer has not delivered final files, the user has to confirm it.
  */
 export function useEnding({ id, status: opened }: Order, screens: number) {
   const leave = useLeave();

@@ -31,7 +31,7 @@ export function Contract({ order, resubmit }: ContractProps) {
         type="executor"
         newActions
         showTypes={isWriter}
-        // A customer who can still write a review sees the button for it.
+        // The writer of a running contract sees the upload button instead of the empty message.
         showEmpty={isCustomer || !isRunning}
         isOver={!isRunning}
         showNew={isCustomer}

@@ -13,11 +13,11 @@ import { useThemeStyles } from '@/ui/theme';
 import { ContractBlockComponentCustomer } from './ContractBlockComponentCustomer';
 import { ContractBlockComponentWriter } from './ContractBlockComponentWriter';
 
-/** Whom the contract is with, the ways to the order and its chat, and the contract itself. */
+/** The other party, buttons to the order's details and chat, and the figures of the contract. */
 export function ContractHeader({ order }: { order: Order }) {
   const { isWriter, isCustomer } = useUser();
   const { customer, executor, new_comments = 0, new_customer_files = 0, chat_info: chat } = order;
-  // `askToUndo` compares it with the money that has to come back.
+  // Keeps the balance up to date for `askToUndo`, which checks whether it is high enough.
   useBalance();
 
   const openProfile = () => {
@@ -65,7 +65,7 @@ export function ContractHeader({ order }: { order: Order }) {
 
 interface WayProps {
   text: string;
-  /** How much is new there. */
+  /** The number of new items behind the button. */
   news: number;
   open: () => void;
   isClosed?: boolean;

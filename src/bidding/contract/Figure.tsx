@@ -20,7 +20,7 @@ export function Figure({ label, size = 14, tone = 'second', style, children }: F
   );
 }
 
-/** What was paid on top, after a sum. */
+/** The bonus that was paid on top, shown after a sum. */
 export function Bonus({ cents = 0, size }: { cents?: number; size: AppTextProps['size'] }) {
   if (cents <= 0) return null;
   return (

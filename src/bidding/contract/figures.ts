@@ -12,7 +12,7 @@ export const NONE = '-';
 export const withPercent = (cents: number, percent: number) =>
   `${Billing.inDollars(Math.round(cents))} (${percent}%)`;
 
-/** What the writer has got so far. */
+/** How much the customer has released so far. */
 export function released(contract: Contract) {
   if (!contract) return NONE;
   return contract.paid > 0 ? withPercent(contract.paid, contract.paid_percent) : '0 (0%)';
@@ -22,7 +22,7 @@ export function released(contract: Contract) {
 export const writersShare = (contract: Contract) =>
   contract ? withPercent((contract.total * contract.share) / 100, contract.share) : NONE;
 
-/** What the writer has earned when the contract is over; not all of it may have been released. */
+/** The writer's share of what the customer has released. */
 export const earned = (contract: Contract) =>
   contract ? withPercent((contract.paid * contract.share) / 100, contract.share) : NONE;
 

@@ -1,6 +1,6 @@
 import { appEvents } from '@/core/live/appEvents';
 
-/** An order has ended or goes on: it stands in another of the customer's lists now. */
+/** For an order that has ended or was reopened: it belongs in another list of the customer now. */
 export function reloadOrderLists(orderId: number) {
   appEvents.emit('updateOrder', orderId);
   appEvents.emit('orders:OPENED');

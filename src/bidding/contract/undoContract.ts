@@ -4,7 +4,7 @@ import { changeOrder } from '@/core/orders/changeOrder';
 import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import { reloadOrderLists } from './reloadOrderLists';
 
-/** Lets an ended contract go on, which takes back the money that its end has returned. */
+/** Reopens an ended contract. The money that its end returned is taken from the balance again. */
 export async function undoContract(orderId: number, end: 'cancel' | 'complete') {
   const request = changeOrder(
     orderId,

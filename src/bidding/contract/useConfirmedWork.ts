@@ -2,8 +2,8 @@ import { wantsConfirmation } from '@/core/orders/changeOrder';
 import { useWork } from '@/ui/useWork';
 
 /**
- * Runs work that the server does only once it has been confirmed, while the writer has delivered
- * nothing final. `ask` puts the question and resolves with the answer.
+ * Runs a request that the server may refuse until the user has confirmed it, because the writer has
+ * not delivered final files. `ask` asks the user and resolves with the answer.
  */
 export function useConfirmedWork(onFailed?: () => void) {
   const { isBusy, run } = useWork();

@@ -25,8 +25,8 @@ interface BiddingProps {
 }
 
 /**
- * The bids on an order, for its customer. They wait for the sort that was picked last, and for
- * whether the help of support is offered above them.
+ * The bids on an order, for its customer. They appear once it is known how they were sorted last,
+ * and whether the help of support is offered above them.
  */
 export function Bidding(props: BiddingProps) {
   const { id, status, pick_right_expert_feature_date: offeredFrom } = props.order;
@@ -52,7 +52,7 @@ interface BidTabsProps extends BiddingProps {
 function BidTabs({ order, setSearch, lastSort, help }: BidTabsProps) {
   const { baseStyles } = useThemeStyles();
   const isPrivate = order.is_private ?? false;
-  /** How bids are sorted; invitations start anew each time. */
+  /** How bids are sorted. Invitations always start with the latest. */
   const [bidSort, setBidSort] = useState(lastSort === LATEST_INVITES ? BY_RATING : lastSort);
   const [shown, show] = useState<{ tab: BidsTab; ordering: string }>(
     isPrivate ? { tab: INVITATIONS, ordering: LATEST_INVITES } : { tab: ALL, ordering: bidSort },

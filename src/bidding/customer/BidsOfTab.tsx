@@ -14,7 +14,7 @@ import { useBids } from './useBids';
 
 /** Up to this number of bids, a hint says that more are being prepared. */
 const FEW = 5;
-/** Fewer rows leave room for a button below them. */
+/** With fewer rows, the button for new bids is part of the list; otherwise it stays below it. */
 const FILLS_THE_LIST = 3;
 /** Gives the sheet time to close. */
 const SORT_DELAY_MS = 1000;

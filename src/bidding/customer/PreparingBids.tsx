@@ -7,7 +7,6 @@ const APPEAR = { '0%': { opacity: 0 }, '30%': { opacity: 1 }, '100%': { opacity:
 const DOTS = [0, 1, 2];
 const TURN_MS = 1500;
 
-/** Says that writers are preparing more bids. */
 export function PreparingBids() {
   const { baseStyles } = useThemeStyles();
   const isStill = useReducedMotion();

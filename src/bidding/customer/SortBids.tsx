@@ -37,7 +37,7 @@ export function SortBids({ tab, ordering, sort }: SortBidsProps) {
   return (
     <>
       <SortAndFilterBar
-        // The invitations of a private order are first sorted like bids, a choice that their sheet lacks.
+        // A sort order that the sheet of this tab lacks still gets its title.
         sortTitle={titleOf(sorts, ordering) ?? titleOf(BIDS, ordering)}
         sortUsed={ordering !== usualSort(tab)}
         sortPressed={() => sheet.current?.present()}

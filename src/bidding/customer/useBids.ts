@@ -44,7 +44,7 @@ export function useBids({ id }: Order, tab: BidsTab, ordering: string) {
     else if (row.bid) pager.merge(row.invite_id, { bid: { ...row.bid, ...fields } });
     else pager.merge(row.invite_id, fields);
   };
-  /** A bid and an invitation can have the same number. */
+  /** Only rows with a bid: an invitation without one can have the same id as a bid. */
   const bidWith = (bidId: number | undefined) =>
     rows?.find((row) => row.id === bidId && (!isInvitations || row.bid));
 
@@ -102,7 +102,7 @@ export function useBids({ id }: Order, tab: BidsTab, ordering: string) {
   return {
     list,
     rows: rows && sortData(rows),
-    /** Those that are not among the rows yet, the latest first. */
+    /** Those that are not among the rows yet, the latest batch first. */
     newBids: newBids.filter(({ id: bid }) => news.keys.includes(bid)),
   };
 }

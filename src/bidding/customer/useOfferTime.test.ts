@@ -10,7 +10,7 @@ test('an offer appears when its time is near, and once closed never again', asyn
   const from = later(5 * 60_000);
   const first = renderHook(() => useOfferTime('banner7', from));
   const isShown = () => first.result.current.isShown;
-  // What stands below it waits until it is known.
+  // Undefined until the storage is read. The bids below the offer wait for that.
   expect(isShown()).toBeUndefined();
   await act(() => jest.advanceTimersByTimeAsync(4 * 60_000));
   expect(isShown()).toBe(false);

@@ -5,8 +5,8 @@ const TICK_MS = 30_000;
 const MINUTE_MS = 60_000;
 
 /**
- * Whether an offer is made: from a time on, until it is closed for good on this phone. Nothing until
- * the phone's store has answered.
+ * Whether to show an offer: from a minute before `from` until the user closes it for good on this
+ * phone. `isShown` is undefined until the phone's storage is read.
  */
 export function useOfferTime(key: string, from?: string | null) {
   const [isOpen, setOpen] = useState<boolean>();

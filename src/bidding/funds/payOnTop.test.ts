@@ -25,7 +25,7 @@ it('takes no earlier payment for this one, and none twice', async () => {
       ?.contract?.moves.filter(({ kind }) => kind === 'funds')
       .map(({ amount }) => amount);
 
-  // It has arrived unseen: the screen was left, or the app closed.
+  // An earlier payment whose end the user has not seen: the screen was left, or the app closed.
   await Orders.addFunds(ORDER, '12.50');
   backend.faults.add({ path, times: 1, drop: 'middle' });
   await payOnTop(ORDER, 'funds', '50');

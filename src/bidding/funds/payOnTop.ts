@@ -18,7 +18,7 @@ const paymentOf = (orderId: number, type: FundsType, dollars: string) => ({
 
 type Wanted = Parameters<typeof paymentOf>;
 
-/** Whether an earlier payment does for it, whose end was not told. */
+/** Whether an equal payment, whose end the user was not told, makes this one unnecessary. */
 export const isPaidBefore = async (...wanted: Wanted) =>
   (await paidBefore(paymentOf(...wanted))) !== undefined;
 

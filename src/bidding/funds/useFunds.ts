@@ -39,8 +39,8 @@ interface FundsState {
 }
 
 /**
- * Pays an amount from the balance. What a check has answered holds for its own amount only, and
- * the screen pays once.
+ * Pays an amount from the balance. A check counts only for the amount that was checked, and the
+ * screen pays only once.
  */
 export function useFunds({ order, type, refreshBalance, done, refused }: FundsOptions) {
   const [state] = useState(() => new ValueSubject<FundsState>({ amount: '' }));
@@ -74,7 +74,10 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
     }
   };
 
-  /** Pays, unless an earlier payment does for it. What the balance does not cover is left to a card. */
+  /**
+   * Pays, unless an equal earlier payment is found. If the balance does not cover the amount, it
+   * only looks for that payment.
+   */
   const pay = async (isCovered = true) => {
     if (hasPaid()) return;
     const { amount: dollars } = state.value;
@@ -85,7 +88,7 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
       if (isNew && !isCovered) return update({ step: undefined });
       if (isNew) await payOnTop(order.id, type, dollars);
     } catch (failure) {
-      // It has to be read before anybody pays again, also after a new sign-in.
+      // An alert, because the user has to read it before paying again, also after a new sign-in.
       if (failure === notConfirmed) {
         showAlert('Your payment is not confirmed', notConfirmed.message, [{ text: 'Got It' }]);
       } else tell(failure);
@@ -110,7 +113,7 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
     amount,
     missing,
     isPaying: step === 'paying',
-    /** Nothing can be pressed before the amount on the screen has been checked. */
+    /** True once the amount is checked, or its check has failed: then a press repeats it. */
     isReady: isAllowed(amount) && (step === undefined || step === 'unchecked'),
     change(text: string) {
       if (hasPaid() || text === state.value.amount) return;
@@ -120,7 +123,7 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
     },
     /** After a failed check the amount is checked first. */
     pay: () => (missing === 0 ? pay() : checkAndPay()),
-    /** The cents that a card has to pay first; nothing when an earlier payment does for all. */
+    /** Resolves with the cents to deposit first; undefined after a failure or if already paid. */
     async askDeposit() {
       await pay(false);
       return state.value.step === undefined ? check() : undefined;

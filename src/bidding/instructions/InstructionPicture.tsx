@@ -6,7 +6,7 @@ import type { InstructionKind } from './instructionTexts';
 
 const SIZE = 300;
 const LEAST_SIZE = 120;
-/** What the texts and the button take of the screen's height; they come first. */
+/** The height that texts and button need, in points. The picture gets the rest. */
 const TEXTS = 460;
 const CENTRE = SIZE / 2;
 

@@ -2,14 +2,13 @@ import { type TextKey, translate } from '@/core/texts';
 
 export type InstructionKind = 'public' | 'private' | 'notif';
 
-/** One step of the instructions. */
 type Step = [lead: TextKey, rest: TextKey];
 
 interface Instruction {
   title: TextKey;
   subtitle?: TextKey;
   steps?: Step[];
-  /** Centred below the title in place of steps. */
+  /** Centered below the title, instead of steps. */
   paragraphs?: TextKey[];
   button: TextKey;
 }

@@ -20,7 +20,7 @@ import { useGiveWay } from '../useGiveWay';
 interface ReasonFormProps extends ReasonFieldTexts {
   type: ReasonReceiver['type'];
   read: () => Promise<ReasonOption[]>;
-  /** The comment that goes with a reason; one with a least length is required. */
+  /** The allowed length of a reason's comment, which is required if it has a `min`. */
   commentOf: (reason: ReasonOption['value']) => { min?: number; max: number } | undefined;
   /** Whether choosing a reason begins a new comment. */
   forgetsComment: (chosen: ReasonOption['value'], before: ReasonOption['value']) => boolean;
@@ -28,14 +28,14 @@ interface ReasonFormProps extends ReasonFieldTexts {
   color: ButtonColor;
   orderId: number;
   send: (reason: ReasonOption['value'], comment: string) => Promise<unknown>;
-  /** Whether the order says that it was done, should the answer be lost. */
+  /** Whether the order shows that the request was done, in case its reply is lost. */
   isDone: (order: Order) => boolean;
   /** Tells the other screens, right before this one closes. */
   sent: () => void;
   closeDelayMs?: number;
 }
 
-/** Does something with an order for a reason that the user states. */
+/** The form for an action on an order that needs a reason, such as reporting it as spam. */
 export function ReasonForm(props: ReasonFormProps) {
   const { type, commentOf, forgetsComment, button, color, sent, closeDelayMs = 0 } = props;
   const { orderId, send, isDone } = props;

@@ -7,7 +7,7 @@ const THUMB = 32;
 interface PercentSliderProps {
   name: string;
   value: number;
-  /** Up to here everything is paid; the thumb goes no lower. */
+  /** The least that can be chosen; the part of the bar up to it is drawn as paid. */
   min: number;
   /** The thumb was let go at another place, or moved by a screen reader. */
   changeValue: (value: number) => void;

@@ -32,10 +32,10 @@ export default function ReleasePaymentScreen() {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const [chosen, setPercent] = useState(100);
-  /** Once it is released, it is asked for again and not for more: the answer may have been lost. */
+  /** At least the released part: after a lost reply, the next press repeats it and pays no more. */
   const percent = Math.max(chosen, paid_percent);
   const min = isEnd ? paid_percent : Math.min(paid_percent + 1, percent);
-  /** Never less than is paid, which may be a part of a per cent more. */
+  /** In cents. What is paid may be a fraction of a percent more than `percent` says. */
   const upTo = Math.max((percent * total) / 100, paid);
   const release = useRelease(params, percent);
   const reasons = useReasons(() => endReasons(order.id, 'id'));

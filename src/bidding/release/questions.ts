@@ -23,7 +23,7 @@ export function askToConfirm(type: Routes['OrderReleasePaymentScreen']['type']) 
   return isConfirmed({ ...question, ...answers() });
 }
 
-/** After a good end, offers to keep the writer in mind. */
+/** Asks whether to add the writer of a completed contract to the favorites. */
 export function askAboutFavourite(nickname: string, answer: (isWanted: boolean) => void) {
   const [add, toFavorites] = [
     translate('RELEASE_PAYMENT.ADD'),

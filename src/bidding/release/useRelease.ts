@@ -15,7 +15,7 @@ import { askAboutFavourite, askToConfirm } from './questions';
 const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>) =>
   toggleFavourite(writer).then(() => appEvents.emit('updateOrder', orderId), handleError);
 
-/** Releases the contract up to a percentage; 100 complete it. */
+/** Releases the contract's money up to a percentage; 100 completes the contract. */
 export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'], percent: number) {
   const leave = useLeave();
   const { id, executor } = order;
@@ -25,12 +25,12 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
   );
   const [isPaid, setPaid] = useState(false);
 
-  /** A contract that was completed and taken up again is paid in full, so the status counts too. */
+  /** A completed contract that was reopened is still paid in full, so the status counts, too. */
   const isPaidNow = ({ contract, status }: Order) =>
     (contract?.paid_percent ?? 0) >= percent && (percent < 100 || status === 'COMPLETED');
   const send = async (request: () => Promise<unknown>) => {
     const isDone = await runConfirmed(
-      // Once it is confirmed, paying ends the contract as well.
+      // After a confirmation, paying 100 percent completes the contract as well.
       (confirmed) =>
         changeOrder(
           id,

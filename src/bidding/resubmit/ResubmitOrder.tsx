@@ -67,7 +67,7 @@ export default function ResubmitOrder() {
       const request = () => Orders.resubmitOrder(order.id, placeable, null);
       const reply = await changeOrder(order.id, request, isResubmitted);
       await later(ANNOUNCE_DELAY_MS);
-      // Without an answer the new order is not known; it stands in the list.
+      // After a lost reply the id of the new order is unknown; the customer finds it in the list.
       if (reply.id === order.id) {
         showFlash('The order has been resubmitted.', 'success');
         appEvents.emit('updateOrder', order.id);

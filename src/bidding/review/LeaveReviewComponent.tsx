@@ -14,7 +14,6 @@ interface LeaveReviewComponentProps {
   pressAction: () => void;
 }
 
-/** Asks the customer to write a review. */
 export function LeaveReviewComponent({
   descriptionText,
   txtButton,

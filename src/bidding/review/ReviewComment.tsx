@@ -15,7 +15,7 @@ interface ReviewCommentProps {
   post: () => void;
 }
 
-/** What a customer says beside the stars, and the way to post both. */
+/** The field for a comment on the rating, and the button that posts both. */
 export function ReviewComment({ text, change, focus, isPosting, post }: ReviewCommentProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const { height } = useWindowDimensions();

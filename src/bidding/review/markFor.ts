@@ -1,6 +1,6 @@
 import type { Writer } from '@/core/records/writer';
 
-/** Very bad and very good writers are marked as such together with the review. */
+/** What a rating suggests: blocking the writer, or adding them to the favorites. */
 export function markFor(
   rating: number,
   { is_blocked, is_favourite }: Pick<Writer, 'is_blocked' | 'is_favourite'>,

@@ -40,7 +40,7 @@ async function postReview(id: number, rating: number, text: string) {
 export function usePostReview({ id, executor }: Order) {
   const leave = useLeave();
   const { isBusy, run } = useWork();
-  // When the review fails and is posted again, the writer is not marked a second time.
+  // Kept up to date, so that a second try after a failure does not mark the writer again.
   const [writer, changeWriter] = useLocalChanges(executor ?? undefined);
   useWriterMarks(({ writer: marked, marks }) => {
     if (marked === writer?.id) changeWriter(marks);

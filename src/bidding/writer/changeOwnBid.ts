@@ -8,8 +8,8 @@ const isHired = ({ status, executor }: Order) =>
   status === 'IN_PROGRESS' && executor?.id === Auth.currentUserValue?.id;
 
 /**
- * Sends what a writer does with a bid. The customer may have hired the writer just before: the server
- * then refuses, but for the writer that is good news, and the form can close as after a success.
+ * Sends a writer's change of a bid. If the server refuses it because the customer has just hired
+ * the writer, the writer is told so, and the form closes as after a success.
  */
 export async function changeOwnBid(orderId: number, send: () => Promise<unknown>) {
   try {

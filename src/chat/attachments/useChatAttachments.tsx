@@ -38,7 +38,7 @@ interface ChatAttachmentsOptions {
   sheetHeight?: number | string;
 }
 
-/** The same file must not go twice with one message, however it was chosen. */
+/** The server's id of a file, if it has one. It keeps the same file from being attached twice. */
 const serverId = (file: ListedFile) =>
   file instanceof FileUpload ? storedFile(file)?.id : 'id' in file && file.id;
 

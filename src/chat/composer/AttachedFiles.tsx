@@ -10,7 +10,6 @@ const MOST = 270;
 interface AttachedFilesProps {
   files: readonly ListedFile[];
   deleteFileById: (identity: FileIdentity) => void;
-  /** How much of the screen they may take. */
   maxHeight?: number;
 }
 

@@ -9,7 +9,7 @@ interface ComposerPlaceProps {
   children: ReactNode;
 }
 
-/** Nobody writes before the messages are there, nor in a chat that is closed. */
+/** Shows the composer once the messages have loaded, or a note if the chat is closed. */
 export function ComposerPlace({ chat, children }: ComposerPlaceProps) {
   const isReady = useChat(chat, (state) => state.isReady);
   const isClosed = useChat(chat, (state) => state.crmChat?.status === 'CLOSED');

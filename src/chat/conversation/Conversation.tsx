@@ -14,12 +14,12 @@ import { NewestButton } from './NewestButton';
 
 /** About the height of a short message with its author. */
 const USUAL_HEIGHT = 76;
-/** Earlier messages load when so many screens are left above the reader. */
+/** Earlier messages load when the reader is this many screen heights away from the oldest one. */
 const EARLIER_AT = 1;
-/** A reader this close to the end follows new messages; a part of the screen's height. */
+/** A reader this close to the end follows new messages; a fraction of the screen's height. */
 const FOLLOW_WITHIN = 0.15;
 
-/** From this distance to the end on, a button leads back there. */
+/** A reader this far from the end (in points) gets a button that leads back there. */
 const AWAY = 150;
 
 const MIDDLE = 0.5;
@@ -43,7 +43,7 @@ interface ConversationProps<Message> {
   idOf: (message: Message) => string;
   /** Messages of one kind look alike and are of about the same height. */
   kindOf: (message: Message) => string;
-  /** Called again only when the message or one of its neighbours has changed. */
+  /** Called again only when the message or one of its neighbors has changed. */
   renderMessage: (message: Message, older?: Message, newer?: Message) => ReactNode;
   /** Whether a new message scrolls to the end, as the user's own does. */
   leads: (message: Message) => boolean;
@@ -52,7 +52,7 @@ interface ConversationProps<Message> {
   /** Above the oldest message, and below the newest. */
   header?: ReactElement;
   footer?: ReactElement;
-  /** A tap acts while the keyboard is open; otherwise it only closes that. */
+  /** Whether a tap acts while the keyboard is open. If false, the tap only closes the keyboard. */
   keepsTaps?: boolean;
 }
 
@@ -79,7 +79,10 @@ export function Conversation<Message>({
   const [isAway, setAway] = useState(false);
   const [openings, setOpenings] = useState(0);
 
-  /** A list that is drawn anew opens at its end; the way there would go by guessed heights. */
+  /**
+   * Draws the list anew, since it opens at its end. Scrolling there would rely on estimated heights
+   * of rows that were not drawn yet.
+   */
   const showNewest = () => {
     setOpenings(openings + 1);
     setAway(false);

@@ -5,8 +5,8 @@ import { TextLink } from '@/ui/button/TextLink';
 import { useThemeStyles } from '@/ui/theme';
 
 /**
- * Above the oldest message. Earlier ones load by themselves, unless that failed. The place stays when there
- * are none: on phones, the messages below it would jump.
+ * Stands above the oldest message. Earlier ones load by themselves; if that fails, a button loads
+ * them. It keeps its height when there are none: on phones, the messages below it would jump.
  */
 export function EarlierLoader({ chat, load }: { chat: LiveChat; load: () => void }) {
   const { colors } = useThemeStyles();

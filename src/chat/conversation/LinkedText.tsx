@@ -11,7 +11,6 @@ interface LinkedTextProps extends Actions {
   text: string;
   tone?: TextTone;
   style?: StyleProp<TextStyle>;
-  /** Of the addresses within the text. */
   linkStyle?: StyleProp<TextStyle>;
 }
 

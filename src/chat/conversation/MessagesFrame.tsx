@@ -6,10 +6,10 @@ import { whyNotLoaded } from '@/core/failures/whyNotLoaded';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { EmptyChat } from './EmptyChat';
 
-/** The user has just written it. */
+/** Whether the message was written on this phone and is not confirmed by the server yet. */
 export const isSentHere = ({ is_pending }: ShownMessage) => is_pending === true;
 
-/** So many letters fit on one line. */
+/** About as many letters as fit on one line. */
 const SHORT = 36;
 
 /** Whose message it is, and whether it is a short one. */
@@ -22,7 +22,7 @@ interface MessagesFrameProps {
   children: (messages: readonly ShownMessage[]) => ReactNode;
 }
 
-/** The messages of a chat; until there are any, why there are none. */
+/** Draws the messages of a chat or, if there are none, why: still loading, failed, or empty. */
 export function MessagesFrame({ chat, children }: MessagesFrameProps) {
   const isReady = useChat(chat, (state) => state.isReady);
   const failure = useChat(chat, (state) => state.failure);

@@ -10,10 +10,10 @@ interface Piece {
 const LONGEST = 2_000;
 const WEB = /https?:\/\/|www\./i;
 const MAIL = /^[\w.+-]{1,64}@[\w-]{1,63}(\.[\w-]{1,63})+$/;
-/** What ends a sentence or a bracket around an address, and not the address. */
+/** Punctuation after an address that belongs to the sentence around it. */
 const AFTER = /[.,:;!?'"”’»)\]}>]$/;
 const BEFORE = /^[('"“‘«[{<]/;
-/** Blanks, and the marks that stand between words of Chinese, Japanese and Arabic without one. */
+/** Blanks, and punctuation that in Chinese, Japanese and Arabic separates words without a blank. */
 const BETWEEN = /([\s、。〈-】！（），．：；？،؛؟]+)/;
 
 /** Splits a text at the addresses of pages and mailboxes. */
@@ -50,7 +50,7 @@ function bounds(word: string): [start: number, end: number] {
   return [start, end];
 }
 
-/** A page's own name may hold brackets. */
+/** Whether the last bracket belongs to the address, as in ".../Mercury_(planet)". */
 function closesBracket(word: string, start: number, end: number) {
   const address = word.slice(start, end);
   return address.endsWith(')') && address.split('(').length >= address.split(')').length;

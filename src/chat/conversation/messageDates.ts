@@ -3,12 +3,12 @@ import { clockFormat } from '@/core/profile/accountDate';
 
 export type MessageDate = string | Date;
 
-/** The time on the clock that the user has chosen. */
+/** The time of a message, in the 12-hour or 24-hour format that the user has chosen. */
 export const messageTime = (date: MessageDate) => dayjs(date).format(clockFormat());
 
 export const isSameDay = (one: MessageDate, other: MessageDate) => dayjs(one).isSame(other, 'day');
 
-/** The day as people speak of it. */
+/** "Today", "Yesterday" or the date. */
 export function dayName(date: MessageDate) {
   const day = dayjs(date);
   const today = dayjs();

@@ -20,7 +20,7 @@ const save = ({ id }: CrmChat, feedback: ChatFeedback) =>
   makeChange({
     send: () => Chats.setChatRate(id, feedback),
     read: () => Chats.getChat(id),
-    // The record has only the rate: whether the reasons have arrived nobody can tell.
+    // The record contains only the rate, so it cannot show whether the reasons were saved.
     isDone: ({ user_rate_info }) => !feedback.reasons && user_rate_info?.rate === feedback.rate,
     isShown: true,
   });

@@ -4,7 +4,7 @@ import { isIOS } from '@/core/isIOS';
 
 const QUESTION = 250;
 const REASONS = 500;
-/** What stays free above a sheet with the keyboard. */
+/** The free space above the sheet while the keyboard is open. */
 const ABOVE = 34;
 const AFTER_KEYBOARD_MS = 500;
 

@@ -16,7 +16,7 @@ interface ChatWriterCardProps {
   hirePress: () => void;
 }
 
-/** The writer of a bid chat, the price and the way to hire. */
+/** In the chat about a bid: the writer, the price and the button to hire. */
 export function ChatWriterCard({ wr, bid, hirePress }: ChatWriterCardProps) {
   const { baseStyles, colors } = useThemeStyles();
   const completed = Constants.kFormatter(wr?.stats?.orders_completed_total ?? 0);

@@ -3,7 +3,7 @@ import type { LiveChat } from '@/core/chats/LiveChat';
 import { useSubscription } from '@/core/live/useSubscription';
 import type { ChatMessage } from '@/core/records/chat';
 
-/** Reads the bid again when the chat is reopened, or tells that something about it has changed. */
+/** Calls `read` when the chat is reopened or gets a system message, which may be about the bid. */
 export function useBidChanges(chat: LiveChat, read: () => void) {
   useSubscription<ChatFrame | ChatMessage[]>(
     (listener) => chat.frames.subscribe(listener),

@@ -13,7 +13,7 @@ import { useRecord } from '@/ui/reading/useRecord';
 import { bidActions } from '@/writers/hire/bidActions';
 import { HireSheet } from '@/writers/hire/HireSheet';
 
-/** The customer's bid chat that was opened last; the order's list of bids marks it. */
+/** The storage key of the bid chat that the customer opened last. Nothing in the app reads it. */
 const ACTIVE_CHAT = 'active_chat';
 
 type BidChat = Pick<Routes['Chat'], 'chat' | 'order_id' | 'bid' | 'wr' | 'order'>;
@@ -50,7 +50,7 @@ async function readOffer({ orderId, writerId }: NonNullable<ReturnType<typeof bi
   return profile && order && { profile, order };
 }
 
-/** Lets a customer hire the writer from the chat about the bid, as long as that is open. */
+/** Lets a customer hire the writer from the chat about a bid, as long as the bid is open. */
 export function useBidHire(params: BidChat, isClosed: boolean) {
   const navigation = useNavigation();
   const { user, isCustomer } = useUser();
@@ -98,7 +98,7 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
     /** The writer with the bid, while there is one to hire by. */
     profile: offer && stands(offer) && !isClosed ? offer.profile : undefined,
     hire,
-    /** Something about the bid may have changed. */
+    /** To be called when something about the bid may have changed. */
     read: () => void load(),
     sheet: hiring && (
       <HireSheet

@@ -42,6 +42,6 @@ export function RowLine() {
 }
 
 const styles = StyleSheet.create({
-  // Lies on its own row: the list ignores so small a height, and the next row would cover it.
+  // Overlaps the row above: the list ignores so small a height, so the next row would cover it.
   line: { height: StyleSheet.hairlineWidth, marginTop: -StyleSheet.hairlineWidth },
 });

@@ -12,7 +12,7 @@ import { withBidNews } from './bidNews';
 import { ChatCard } from './ChatCard';
 import { RowLine } from './ChatList';
 
-/** The row as the list's first page has it now. Without it there, what is shown stays. */
+/** Reads the row again from the first page of the chats. If it is not there, nothing changes. */
 async function readGroup({ bids: known = [] }: ChatListItem) {
   const chats = Chats.getListChats();
   if (!(await chats.load())) throw new ApiError('unanswered');

@@ -17,5 +17,5 @@ export function lastMessage({ last_message, last_message_files_num, bids }: Chat
     : `${translate('CHAT_BODY.SEND_MESSAGE')}...`;
 }
 
-/** An unsent text in one piece, as it stands in a row. */
+/** An unsent text without line breaks, as a row shows it. */
 export const draftText = (draft: string) => removeExtraSpace(draft).replace(/[\r\n]/g, ' ');

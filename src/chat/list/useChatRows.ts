@@ -9,7 +9,7 @@ import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
 import { withBidNews } from './bidNews';
 import { useDrafts } from './useDrafts';
 
-/** One row may stand for all chats about the bids on an order. */
+/** The ids of the chats that a row stands for: one chat, or all about the bids on an order. */
 const chatsBehind = ({ bids, chat_id }: ChatListItem) =>
   bids?.map((bid) => bid.chat_id) ?? [chat_id];
 

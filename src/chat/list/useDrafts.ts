@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { draftOf } from '@/core/chats/unsent';
 import { useAppEvents } from '@/core/live/useAppEvents';
 
-/** Unsent texts by the chat's id; read again when a chat was left or has sent what waited. */
+/** Unsent texts by the chat's id; read again when a chat was left or has sent waiting messages. */
 export function useDrafts(chatIds: number[]) {
   const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
   const [visits, setVisits] = useState(0);

@@ -34,7 +34,7 @@ export function MessageBody({ message }: { message: ShownMessage }) {
   const isOwn = isSameId(user?._id, userId);
   const isRemoved = removed?.by_admin === true;
   const hasFailed = message.is_pending && message.showError;
-  // A moderator keeps it from everybody but its author.
+  // A message that a moderator has hidden is shown only to its author.
   const isWithheld = hidden === true && !isOwn;
   // Files without a text are sent with a blank.
   const said = (isWithheld && !isRemoved) || text.trim() === '' ? '' : text;

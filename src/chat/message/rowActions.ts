@@ -27,5 +27,5 @@ export function useRowActions(): RowActions {
 export const isSameId = (one?: string | number, other?: string | number) =>
   one !== undefined && other !== undefined && Number(one) === Number(other);
 
-/** An answer names its message by the server's id, which an unsent one does not have. */
+/** Whether a message can be replied to: that needs the server's id, which an unsent one lacks. */
 export const isAnswerable = ({ id, system }: ShownMessage) => id !== undefined && !system;

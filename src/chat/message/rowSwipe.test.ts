@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 import { rowSwipe } from './rowSwipe';
 
-/** A finger that has gone so far since it touched the row. */
+/** The event of a finger that has moved this far since it touched the row. */
 function movedBy(dx: number, dy: number) {
   const touch = {
     touchActive: true,

@@ -1,7 +1,7 @@
 import { Animated, PanResponder, type PanResponderGestureState } from 'react-native';
 import { Subject, ValueSubject } from '@/core/live/subject';
 
-/** A press moves the finger a little, too. */
+/** A shorter move is not a swipe: the finger also moves a little during a press. */
 const ROLL = 5;
 /** The row moves this far; a longer swipe answers the message. */
 const REACH = 50;

@@ -1,6 +1,6 @@
 type SystemMessageKind = 'changed' | 'reopened' | 'ended' | 'completed';
 
-/** What the system tells in a chat, by words of its texts; the first match counts. */
+/** The kinds of system messages, recognized by phrases in their texts. The first match counts. */
 const kinds: [SystemMessageKind, string[]][] = [
   [
     'changed',

@@ -23,7 +23,7 @@ interface ChatHeaderAreaProps {
   hire: () => void;
 }
 
-/** Which order the chat is about, and whom can be hired for it. */
+/** The order that the chat is about, and the writer who can be hired for it. */
 export function ChatHeaderArea({ chat, writer, hire }: ChatHeaderAreaProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { isWriter } = useUser();

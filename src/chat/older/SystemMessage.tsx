@@ -21,7 +21,7 @@ function KindIcon({ text, color }: { text: string; color: string }) {
   return <Glyph size={16} color={color} style={styles.icon} />;
 }
 
-/** What the system tells, in the middle of the conversation. */
+/** A message of the system, centered in the conversation. */
 export function SystemMessage({ text }: { text: string }) {
   const { baseStyles, colors } = useThemeStyles();
   return (

@@ -13,6 +13,6 @@ export default function ChatScreenNew() {
   if (isShutOut) return null;
   // An application has a chat once somebody begins the interview.
   if (!chat_id) return <EmptyChat isReady />;
-  // A notice may lead from one chat to another.
+  // The key is needed because a notice may open another chat on this same screen.
   return <OpenChat key={chat_id} chatId={chat_id} params={params} />;
 }

@@ -10,7 +10,7 @@ import { DataDog, isStaff } from '../tracking/monitoring';
 
 const logFailure = logged('Tell analytics of the user');
 
-/** Keeps the user for the next start and tells the outside services who it is. Waits for none. */
+/** Stores the user for the next start and tells the outside services who it is. Does not wait. */
 export function identifyUser(user: User) {
   const id = String(user.id);
   const { role } = user;

@@ -35,7 +35,7 @@ export const sessionRequests = {
   /** Reads the signed-in user without making it the current one. */
   getUser: () =>
     wholeReply(HttpClient.get<User>('/auth/user/'), 'id', 'role').catch(async (failure) => {
-      // Who is suspended may not enter, and leaves no session on the phone.
+      // A suspended user may not sign in, so no session stays on the phone.
       if (isSuspension(failure)) await dropSession();
       throw failure;
     }),

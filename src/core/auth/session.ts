@@ -8,13 +8,13 @@ export const session = {
   /** How many sessions have ended since the start. */
   ended: 0,
   /**
-   * The server has ended the session. The user's pages stay open, and nothing is sent for them until
-   * the same user has signed in again.
+   * The server has ended the session. The user's screens stay open, and nothing is sent for them
+   * until the same user has signed in again.
    */
   isInterrupted: false,
 };
 
-/** Something was asked for that waits until the user has signed in again. */
+/** Fires when a request needs the user to sign in again first. */
 export const signInNeeded = new Subject<void>();
 
 const ask = () => signInNeeded.next();
@@ -23,8 +23,8 @@ let react = ask;
 export const needSignIn = () => react();
 
 /**
- * Runs what may show that the session has ended, where its user needs no question about that. Until
- * it is done, `instead` happens whenever somebody has to sign in again.
+ * Runs work that may show that the session has ended, without asking the user to sign in again.
+ * Until it is done, `instead` is called in place of that question.
  */
 export async function quietly<Result>(work: () => Promise<Result>, instead = () => {}) {
   react = instead;
@@ -57,7 +57,7 @@ export function ownId() {
   return session.user.id;
 }
 
-/** Returns a check whether the current session is still on. Ask it after waiting for a reply. */
+/** Returns a function that checks later whether the session is still the same. */
 export function sameSessionLater() {
   const asked = session.ended;
   return () => session.ended === asked;

@@ -154,7 +154,7 @@ describe('who signs in again over the open pages', () => {
     expect(asked).toHaveBeenCalledTimes(2);
     expect(backend.requests).toHaveLength(sent);
 
-    // Retries and polls ask nobody, and go on after the sign-in.
+    // Retries and polls do not ask the user to sign in, and go on after the sign-in.
     const read = jest.fn(() => core.Auth.getAllSession());
     tryAgain(() => void read(), 0);
     await later(20);
@@ -186,7 +186,7 @@ describe('who signs in again over the open pages', () => {
     await core.Auth.login(credentials('customer'));
     await expect(core.Auth.getUser()).resolves.toBeTruthy();
     expect(closed).not.toHaveBeenCalled();
-    // None is left open beside the new one.
+    // No older session stays open beside the new one.
     await until(() => openSessions('customer') === 1);
   });
 
@@ -246,7 +246,7 @@ describe('a session left open', () => {
   ])('is ended $how while others use the phone, without its cookies', async ({ prepare }) => {
     const mend = backend.faults.add({ path: '/auth/logout/', status: 503, body: {} });
     await core.signOut();
-    // Pressed again, it must not forget what the first time has left.
+    // A second "Logout" must not forget the session that the first one has left open.
     await core.signOut();
     prepare();
     const send = jest.spyOn(globalThis, 'fetch');

@@ -15,7 +15,7 @@ import { startSession } from './startSession';
 
 interface SignInOptions {
   remember_me?: boolean;
-  /** Takes a deactivated account into use again. */
+  /** Reactivates a deactivated account. */
   activate?: boolean;
 }
 
@@ -26,7 +26,7 @@ export interface Credentials extends SignInOptions {
 }
 
 export interface NewAccount extends Credentials {
-  /** A guest's draft order that is placed with the new account. */
+  /** The id of an order that was begun before signing up. Only this account may create it then. */
   front_order_id?: string;
 }
 
@@ -50,7 +50,7 @@ async function signIn<Reply extends SignInReply>(address: string, fields: object
   return reply;
 }
 
-/** Each keeps the tokens of the new session; who is signed in stays for the caller to set. */
+/** Each stores the tokens of the new session. The caller sets who is signed in. */
 export const signInRequests = {
   login: (credentials: Credentials) => signIn<SignInReply>('/auth/signin/', credentials),
 

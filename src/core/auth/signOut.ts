@@ -23,11 +23,11 @@ let signingOut: Promise<void> | undefined;
 
 /**
  * Ends everything that belongs to the user, on the phone and on the server, and opens the welcome
- * screen. It always gets there, whatever fails on the way.
+ * screen, even if some of that fails.
  */
 export const signOut = () => endOnce(() => resetRoute('Auth', 'Welcome'));
 
-/** The same, but the sign-in screens stay: somebody else has signed in over the user's pages. */
+/** The same, but the sign-in screens stay: somebody else has signed in above the user's screens. */
 export const signOutFormer = () => endOnce(() => keepOnly('Auth'));
 
 function endOnce(closeScreens: () => void) {
@@ -43,7 +43,7 @@ async function endSession(closeScreens: () => void) {
   await allOf([tellServer(), ...emptyPhone(), ...leaveProviders()]);
 }
 
-/** Drops tokens without a user: one who could not be read, or who may not enter. */
+/** Removes tokens that belong to no signed-in user: the user could not be read, or is suspended. */
 export async function dropSession() {
   if (session.user || !(await hasSessionKeys())) return;
   await leaveSession(async () => {
@@ -52,7 +52,7 @@ export async function dropSession() {
   await allOf([tellServer(), ...leaveProviders()]);
 }
 
-/** In one go, so that no signed-in screen is drawn without its user. */
+/** Runs synchronously, so that no signed-in screen is drawn without its user. */
 function forgetSession(closeScreens: () => void) {
   closeScreens();
   appEvents.clear();
@@ -69,7 +69,7 @@ const emptyPhone = () => [
   signOutFromMessenger(),
 ];
 
-/** Another account can be chosen there the next time. */
+/** Signs out of Google and Facebook, so that another account can be chosen there the next time. */
 const leaveProviders = () => [signOutFromGoogle(), signOutFromFacebook()];
 
 async function allOf(departures: Promise<unknown>[]) {
@@ -78,5 +78,5 @@ async function allOf(departures: Promise<unknown>[]) {
   }
 }
 
-/** Gives the server a moment to end the session that was left here. */
+/** Asks the server to end the former session, and waits a moment for that. */
 export const tellServer = () => atMost(SERVER_PATIENCE_MS, endFormerSession());

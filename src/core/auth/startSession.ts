@@ -9,9 +9,9 @@ import { resumed, session } from './session';
 import { signOutFormer } from './signOut';
 
 /**
- * Keeps the tokens of a sign-in; the reply has none while a code is still asked for. Open pages go on
- * with them if they are their user's, and are closed if they are somebody else's. When nobody can
- * tell, the sign-in has failed.
+ * Stores the tokens of a sign-in; the reply has none while a code is still asked for. If somebody
+ * else has signed in above a user's open screens, those are closed first. If it cannot be found out
+ * who has signed in, the sign-in fails.
  */
 export async function startSession(reply: SignInReply | '') {
   if (!reply || !('access_token' in reply) || !reply.access_token) return;

@@ -18,11 +18,11 @@ export const cardRequests = {
   deleteCard: async (cardId: number, system: DepositGateway) =>
     HttpClient.delete(path`/billing/payment/${system}/accounts/${cardId}/`),
 
-  /** The answer comes on the stream. */
+  /** The result arrives on the stream. */
   addNmiAccount: async (body: NewCard, gateway: DepositGateway) =>
     HttpClient.post(path`/billing/payment/${gateway}/add-account/`, body),
 
-  /** Hands on the query of the gateway's page after a card was added. */
+  /** Passes the query of the gateway's page on to the server after a card was added. */
   billingNmiCallback: async (query: string, gateway: DepositGateway) =>
     HttpClient.get(`${path`/billing/payment/${gateway}/add-account/callback/`}?${query}`),
 };

@@ -20,7 +20,7 @@ import type {
 } from '../records/billing';
 import { money } from './money';
 
-/** Who may send the user back to the app by an address that says how the payment ended. */
+/** Gateways that may send the user back to the app with the payment's result in the address. */
 const SYSTEMS: readonly string[] = ['nmi', 'embgateway'] satisfies DepositGateway[];
 const PLAIN_WORD = /^[a-z]+$/i;
 
@@ -91,8 +91,8 @@ export const depositRequests = {
     ),
 
   /**
-   * The same with what the address of a gateway's page says. Anybody can write such an address,
-   * so nothing of it may lead the signed-in request elsewhere.
+   * The same, with the values in the address of a gateway's page. Anybody can write such an
+   * address, so its values must not lead this signed-in request to another endpoint.
    */
   billingExecute: async (system: string, status: string, requestId: string, query: string) => {
     if (!SYSTEMS.includes(system) || !PLAIN_WORD.test(status) || !idFrom(requestId)) {

@@ -24,15 +24,15 @@ export interface BillingItems {
   'payment-accounts': PaymentAccount;
 }
 
-/** What the money lists tell beside their rows. */
+/** Further fields of the money lists, beside their rows. */
 interface ListFacts extends Record<keyof BillingItems, unknown> {
   'payment-accounts': { actions: { can_add: boolean } };
 }
 
-/** Enough to hold whatever has just been asked for. */
+/** Enough rows to include what was requested a moment ago. */
 const LATEST = { skip: 0, limit: 20 };
 
-/** Money: its forms, and everything that the server does with it. */
+/** Converts amounts of money, and holds the requests about money. */
 export const Billing = {
   ...money,
   ...depositRequests,

@@ -1,6 +1,6 @@
 const CENTS = 100;
 
-/** To two decimals, which also drops what counting in binary adds. */
+/** Rounds to two decimals, which also removes floating-point errors. */
 const rounded = (value: number) => Number(value.toFixed(2));
 
 /** Money is whole cents on the wire and dollars on the screen. */
@@ -25,7 +25,7 @@ export const money = {
     return `$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${cents}`;
   },
 
-  /** Cents as such a text, with a minus when somebody owes them; empty when the sum is not known. */
+  /** Cents as such a text, with a minus for a debt; empty when the amount is unknown. */
   inDollars(cents: number | undefined) {
     if (cents === undefined) return '';
     return (cents < 0 ? '-' : '') + money.toMask(money.unAmount(cents));

@@ -5,7 +5,7 @@ import { logged } from '../log';
 import { Profile } from '../profile';
 import { useMoneyMoves } from './useMoneyMoves';
 
-/** The last balance known serves when the new one cannot be read. */
+/** If the balance cannot be read, the last known one stays. */
 const refresh = () => Profile.getUserBlock().then(() => undefined, logged('Read the balance'));
 
 /** The user's balance in cents. It is read again whenever money moves. */

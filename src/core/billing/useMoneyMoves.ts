@@ -1,7 +1,7 @@
 import { useAfterGap } from '../live/useAfterGap';
 import { useFrames } from '../live/useFrames';
 
-/** Runs when the user's money has moved, and after an outage, in which it may have. */
+/** Calls `moved` when the user's balance has changed or, after a gap in the stream, may have. */
 export function useMoneyMoves(moved: () => void) {
   useFrames('wallet', () => moved());
   useAfterGap(moved);

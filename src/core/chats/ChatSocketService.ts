@@ -2,7 +2,7 @@ import { LiveSocket } from '../live/LiveSocket';
 import type { ChatMessage } from '../records/chat';
 import { AppConfig } from '../settings/config';
 
-/** What a phone says in a chat; the server knows the speaker by the connection. */
+/** The commands that a phone sends in a chat. The server knows the user by the connection. */
 export type ChatCommand = { chat: number } & (
   | { command: 'join' }
   | { command: 'typing'; nickname: string }
@@ -24,8 +24,8 @@ interface SendCommand {
 }
 
 /**
- * What arrives. Which fields are there tells what it is, and one frame can be several things: a
- * `theme` makes it a message, a `nickname` a typing notice.
+ * A frame that arrives. Its fields tell what it is, and it can be several things: a `theme` makes
+ * it a message, a `nickname` a typing notice.
  */
 export interface ChatFrame extends Partial<ChatMessage> {
   /** The server has let the socket into the chat. */

@@ -19,9 +19,9 @@ export interface ChatState {
   isTyping: boolean;
   isTypingNickname?: string;
   crmChat?: CrmChat;
-  /** What the next message brings along. */
+  /** The attachments of the next message. */
   files: readonly ListedFile[];
-  /** What stands in the composer. */
+  /** The text in the composer. */
   txt: string;
   /** The message that the next one answers. */
   replyMessage?: ShownMessage;
@@ -37,7 +37,7 @@ export const newChatState: ChatState = {
   txt: '',
 };
 
-/** The oldest message held that the server has; earlier pages end before it. */
+/** The oldest message here that the server has; earlier pages end before it. */
 export const oldestStored = ({ messages }: ChatState) => messages.findLast(isStored);
 
 /** What the user has sent and the server has not confirmed, newest first. */
@@ -72,9 +72,9 @@ export interface ChatPayloads {
   ON_NEW_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
   /** A moderator has changed a message, and with it its quotes. */
   ON_CHANGED_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
-  /** This one and the next ones name a message by its client id. */
+  /** This action and the next two name a message by its `_id`. */
   DELETE_MESSAGE: ShownMessage['_id'];
-  /** The user is asked what becomes of a message that waits, or no longer. */
+  /** Shows or hides the question what to do with a message that the server has not confirmed. */
   SET_OVERDUE: { msg: ShownMessage['_id']; value: boolean };
   HIGHLIGHT_MESSAGE: { msg: ShownMessage['_id']; value: boolean };
   SET_IS_TYPING: { state: boolean; nickname?: string };

@@ -17,7 +17,7 @@ import type * as LiveChatModule from './LiveChat';
 import type * as ChatsModule from '.';
 
 const CHAT = 62_001;
-/** Timers that work as ever; the pings go by the test's clock. */
+/** Timers that stay real. The pings follow the test's clock. */
 const REAL = [
   'nextTick',
   'setImmediate',
@@ -198,7 +198,7 @@ it('goes by the latest word on whether the chat is closed', async () => {
   expect(seen).not.toContain('CLOSED');
 });
 
-/** The other side has written while nobody listened. */
+/** Stores messages from the other side without sending them to the phone. */
 function miss(count: number) {
   const last = stored().messages.at(-1)!;
   for (let next = 1; next <= count; next += 1) {
@@ -221,7 +221,7 @@ it('misses nothing when the line breaks again while the missed messages are read
   miss(40);
   const answerSecond = backend.faults.hold({ path });
   await comeBack();
-  // It comes live, before those that lie between.
+  // The live message arrives before the missed ones.
   sayTo(backend, stored(), { senderId: WRITER_ID, text: 'Live' });
   await until(() => texts()[0] === 'Live');
   answerFirst();
@@ -330,7 +330,7 @@ it('keeps what was not sent for the next visit, and then sends what waits', asyn
 describe('a message without an answer', () => {
   const markOf = (id: unknown) => shown().find(({ _id }) => _id === id)?.showError;
 
-  /** Sends into a dead line and waits until the user is asked. */
+  /** Sends a message over a dead connection and waits until the user is asked. */
   async function unanswered(text: string) {
     backend.chatSockets.deafen(true);
     jest.useFakeTimers({ doNotFake: REAL.filter((name) => name !== 'setTimeout') });

@@ -43,7 +43,7 @@ const JOIN_PATIENCE_MS = 10_000;
 const NEWEST = 30;
 const EARLIER = 50;
 
-/** The chats that live, by id. */
+/** The chats that are in use, by id. */
 const chats = new Map<number, LiveChat>();
 
 /** The state and the connection of a chat; all screens that show it share them. */
@@ -51,7 +51,7 @@ export const liveChat = (id: number) => chats.get(id) ?? new LiveChat(id);
 
 signedOut.subscribe(() => chats.forEach((chat) => chat.close()));
 
-/** It lives until its last screen is left and everything has arrived or was taken back. */
+/** A chat in use. It is closed when no screen shows it and no message is unconfirmed. */
 export class LiveChat {
   readonly state = new ValueSubject(newChatState);
   private readonly user = Auth.currentUserValue as User;
@@ -59,7 +59,7 @@ export class LiveChat {
   private readonly outbox: Outbox;
   private readonly typing: Typing;
   private screens = 0;
-  /** Screens on which the user sees it just now. */
+  /** The number of screens on which the user is looking at it. */
   private watchers = 0;
   private disconnect?: () => void;
 
@@ -72,7 +72,7 @@ export class LiveChat {
     failed: this.failed,
   });
 
-  /** All that is shown is read again, however much was missed during a gap. */
+  /** Reads all shown messages again, so that none is missing after a gap, however long it was. */
   private readonly newest = new LatestReading({
     read: () => {
       const size = this.state.value.messages.filter(isStored).length + NEWEST;
@@ -106,7 +106,7 @@ export class LiveChat {
     return this.socket.message;
   }
 
-  /** Listeners hear of several actions as one change. */
+  /** Applies all actions, then calls the listeners once. */
   dispatch(...actions: ChatScreenAction[]) {
     this.state.next(actions.reduce(reducer, this.state.value));
     this.closeWhenDone();
@@ -119,7 +119,7 @@ export class LiveChat {
     return () => {
       this.screens -= 1;
       this.closeWhenDone();
-      // Its end tells the lists, too.
+      // If the chat has just been closed, `disconnect` has emitted this already.
       if (this.disconnect) appEvents.emit('chatList');
     };
   }
@@ -202,7 +202,7 @@ export class LiveChat {
     this.typing.tell();
   }
 
-  /** Sends what stands in the composer, with its attachments, as an answer if one is meant. */
+  /** Sends what is in the composer, as an answer if the user has chosen a message for that. */
   send() {
     const { txt, files } = this.state.value;
     if (!canSend(this.state.value)) return;
@@ -272,7 +272,7 @@ export class LiveChat {
     return this.state.value.messages.find(isStored)?.id ?? 0;
   }
 
-  /** Messages count as read while somebody watches. Returns the way to stop. */
+  /** Marks messages as read until the returned function is called. */
   watch() {
     this.watchers += 1;
     this.markSeen();

@@ -10,7 +10,7 @@ import { sendCommand } from './sendCommand';
 import type { ShownMessage } from './ShownMessage';
 import { Chats } from '.';
 
-/** After so long without a confirmation the user is asked what to do. */
+/** If a message is not confirmed within this time, the user is asked what to do. */
 const OVERDUE_MS = 10_000;
 
 interface Line {
@@ -22,8 +22,8 @@ interface Line {
 }
 
 /**
- * Each new connection first asks which waiting messages have arrived, then sends the others in the
- * order written.
+ * Sends the user's messages. Each new connection first asks which waiting ones have arrived, then
+ * sends the others in the order written.
  */
 export class Outbox {
   /** All that waited has gone out on this connection, and new messages can follow. */
@@ -49,7 +49,7 @@ export class Outbox {
     void this.search.begin();
   }
 
-  /** The connection is lost, or another one. */
+  /** The connection was lost or replaced. */
   close() {
     this.isOpen = false;
     this.search.end();

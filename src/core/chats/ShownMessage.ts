@@ -17,7 +17,7 @@ export interface ShownMessage extends Partial<
   _id: string | number;
   text: string;
   createdAt: string;
-  /** None for what the system writes. */
+  /** Absent for messages of the system. */
   user?: ShownAuthor;
   system?: boolean;
   sent?: boolean;
@@ -27,7 +27,7 @@ export interface ShownMessage extends Partial<
   is_new?: boolean;
   /** Sent from here, and not yet confirmed by the server. */
   is_pending?: boolean;
-  /** Unconfirmed for so long that the user decides what becomes of it. */
+  /** It has been unconfirmed for so long that the user is asked what to do. */
   showError?: boolean;
   isHighlighted?: boolean;
   files?: readonly OrderFile[];

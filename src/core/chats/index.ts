@@ -5,13 +5,13 @@ import type { ChatFeedback, ChatListItem, ChatMessage, CrmChat } from '../record
 import { messageDate, newMessageDate } from './chatDates';
 import { chatKey } from './chatKey';
 
-/** A place in the history: what lies before that message. */
+/** Selects the messages before the one with the id `message_id`. */
 interface Anchor {
   message_id?: number;
   direction?: 'top';
 }
 
-/** What the server keeps of chats. What is said live goes over the socket of an open chat. */
+/** The REST requests for chats. Live messages use the socket of an open chat. */
 export const Chats = {
   messageDate,
   newMessageDate,

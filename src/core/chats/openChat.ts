@@ -19,7 +19,6 @@ export function openOrderChat(order: Order) {
   openChat({ chat, order_id: id });
 }
 
-/** Opens the order that a chat is about. */
 export const openOrderOfChat = (id: number) =>
   turnTo('OrderScreen', { id }, (open) => open.id === id, 'Chat');
 

@@ -3,15 +3,15 @@ import type { User } from '../records/user';
 import { toShownMessages } from './toShownMessages';
 import { Chats } from '.';
 
-/** The server is known to send so many at once. */
+/** The most messages that the server is known to send at once. */
 const MOST_AT_ONCE = 100;
 
 interface Stretch {
-  /** So many messages at least. */
+  /** Reads at least this many messages. */
   size: number;
-  /** They lie before this one; without it they are the newest. */
+  /** Only messages before this one; without it, the newest. */
   before?: Pick<ChatMessage, 'id'>;
-  /** They reach back to this one, however many that are. */
+  /** Reads back to this message, however many that are. */
   backTo?: Pick<ChatMessage, 'id'>;
 }
 

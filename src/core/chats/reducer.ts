@@ -20,7 +20,7 @@ type Effects = {
 /** What each action changes. */
 const effects: Effects = {
   LOAD_MESSAGES(state, { messages: read, hasMoreMessages }) {
-    // No further back than before: the list would grow with each reading.
+    // Starts no further back than before: otherwise the list would grow with each reading.
     const start = (state.isReady && oldestStored(state)?.id) || 0;
     const shown = read.filter(({ id = 0 }) => id >= start);
     const known = new Set(shown.map(({ _id }) => _id));
@@ -110,7 +110,7 @@ const inOrder = (messages: ChatState['messages']) =>
 /** The fields of a held message that the server's copy replaces. */
 const confirmed = (message: ChatMessage, user: Pick<User, 'id'>) => (held: ShownMessage) => ({
   id: message.id,
-  // The phone's clock may be wrong, and the message may have waited for the line.
+  // The phone's clock may be wrong, and the message may have waited for the connection.
   createdAt: message.create_date || held.createdAt,
   hidden: message.hidden,
   removed: message.removed,
@@ -123,7 +123,7 @@ const confirmed = (message: ChatMessage, user: Pick<User, 'id'>) => (held: Shown
   showError: false,
 });
 
-/** The other messages stay the same records, so that only their row is drawn again. */
+/** Changes the matching messages. The others keep their records and are not drawn again. */
 const changeWhere = (
   messages: ChatState['messages'],
   isMeant: (message: ShownMessage) => boolean,

@@ -5,7 +5,7 @@ import type { ShownMessage } from './ShownMessage';
 
 const isExisting = (file: OrderFile): file is ExistingFile => 'existed_file' in file;
 
-/** What the server is told to store a message. The client's id keeps it from being stored twice. */
+/** The command that sends a message. The client's id keeps the server from storing it twice. */
 export function sendCommand(chat: number, message: ShownMessage): ChatCommand {
   const { _id, text, files = [], replyMessage } = message;
   const idsOf = (isMeant: (file: OrderFile) => boolean) => {

@@ -9,7 +9,7 @@ type Reader = Pick<User, 'id'>;
 export const checkMessageRead = (info: MessageReceipt[] = [], user: Reader) =>
   info.some(({ status, reader }) => status === 'READ' && reader?.id !== user.id);
 
-/** What a message says; one that an administrator has removed says only that. */
+/** The text of a message, or a notice in its place if an administrator has removed it. */
 export const textOf = ({ removed }: Pick<ChatMessage, 'removed'>, text: string) =>
   removed?.by_admin ? translate('CHAT_GENERAL.THIS_MESSAGE_REMOVED') : text;
 
@@ -20,7 +20,7 @@ export const authorOf = ({ id, nickname, role, avatar }: ChatMember): ShownAutho
   avatar,
 });
 
-/** What a quote says of a message; files without a word bring a blank along. */
+/** The text of a quoted message. A message that only carries files has a blank text. */
 export const quotedText = (text: string) => (text.trim() ? text : 'File(s) attached to order.');
 
 export const quoteOf = (quoted: QuotedMessage): ShownQuote => ({

@@ -9,7 +9,7 @@ import { quotedText } from './toShownMessages';
 const textKey = (chatId: number) => `chat-${chatId}`;
 const restKey = (chatId: number) => `unsent-${chatId}`;
 
-/** An upload is kept as it was picked. */
+/** Of an upload, the picked file and its target are stored. */
 type KeptFile = ExistingFile | Pick<FileUpload, 'file' | 'target'>;
 type KeptUnsent = Omit<Unsent, 'files'> & { files: KeptFile[] };
 
@@ -23,7 +23,10 @@ export async function readUnsent(chatId: number): Promise<KeptUnsent> {
   }
 }
 
-/** The upload goes on. After a restart it begins anew, unless the server has the file already. */
+/**
+ * Attaches a stored file again. Its upload goes on or, after a restart, begins again, unless the
+ * server has the file already.
+ */
 export function attachAgain(kept: KeptFile) {
   if (!('target' in kept)) return kept;
   const { file, target } = kept;
@@ -40,7 +43,7 @@ function toKeep(attached: ListedFile) {
   return { file: { ...file, blob: undefined }, target };
 }
 
-/** Keeps it on the phone, in case the chat is left or the app is closed. */
+/** Stores on the phone what is unsent, in case the chat is left or the app is closed. */
 export function keepUnsent(chatId: number, state: ValueSubject<ChatState>) {
   const kept = new Map<string, string>();
   const keep = (key: string, text: string) => {

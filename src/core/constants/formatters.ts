@@ -7,7 +7,7 @@ const MINUTES_OF_HOUR = 60;
 
 type DateValue = string | number | Date;
 
-/** A random text of letters and digits; it keeps things apart and guards nothing. */
+/** A random text of letters and digits, for ids. It is no secret: others could guess it. */
 export function makeid(length: number) {
   let id = '';
   while (id.length < length) id += ID_LETTERS[Math.floor(Math.random() * ID_LETTERS.length)];

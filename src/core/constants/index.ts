@@ -18,7 +18,7 @@ import { paperSizes, sourceCounts, sourceCountsOfThesis } from './lists';
 
 /** The order options and the customer's settings. */
 class ReferenceData {
-  /** The options as screens follow them; they may come after the first rows. */
+  /** The order options, to which screens subscribe: they may arrive after the rows of a list. */
   readonly directory = new ValueSubject<Directory | null>(null);
   settings: CustomerSettings | null = null;
 
@@ -74,7 +74,7 @@ class ReferenceData {
     this.constants = { ...this.constants, number_of_sources };
   }
 
-  /** Starts reading the settings and does not wait for them. Returns the way to give up. */
+  /** Starts reading the settings and does not wait for them. Returns a function that stops that. */
   getSettings() {
     return untilRead(() => this.loadSettings());
   }

@@ -3,7 +3,7 @@ import { Auth } from '../auth';
 import { logged } from '../log';
 
 interface ServerTime {
-  /** The server's whole answer; none until it arrives. */
+  /** The server's whole reply; absent until it arrives. */
   time?: { time: string };
 }
 

@@ -90,7 +90,7 @@ it('counts failed sign-ins, and shows them even when that fails', async () => {
 
 it('offers a suspended user the help center', () => {
   ErrorHandler.showSuspendAlert();
-  // A second refusal while the alert is open tells nothing new.
+  // A second refusal while the alert is open shows no second alert.
   ErrorHandler.showSuspendAlert();
   expect(showAlert).toHaveBeenCalledTimes(1);
   const [help, close] = jest.mocked(showAlert).mock.calls[0]?.[2] ?? [];

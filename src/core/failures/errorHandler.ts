@@ -52,7 +52,7 @@ function entryMessage(entry: unknown, field?: string): Message[] {
   return message && typeof message === 'string' ? [{ text: message, code: field ?? code }] : [];
 }
 
-/** Takes away what was shown of a failure. */
+/** Removes the messages that were shown for a failure. */
 export function forgetError(failure: unknown) {
   if (!(failure instanceof ApiError)) return;
   for (const { text } of messagesOf(failure)) outdatedErrors.next(text);

@@ -10,7 +10,7 @@ export interface Flash {
 /** Short messages for the top of the screen; the flash host draws them. */
 export const flashes = new Subject<Flash>();
 
-/** Texts of errors that are over, as what failed is tried again. */
+/** Texts of errors to remove from the screen, because the user tries again. */
 export const outdatedErrors = new Subject<string>();
 
 export function showFlash(text: string, kind: Flash['kind'], duration?: number) {

@@ -5,15 +5,15 @@ const MESSAGE_DELAY_MS = 1000;
 
 let told: unknown;
 
-/** The user tries again: what was told of the last try is over. */
+/** Called when the user tries again: removes the message of the last failure. */
 export function beginTry() {
   forgetError(told);
   told = undefined;
 }
 
 /**
- * Tells what went wrong and resolves once the message shows. A button that waits for it looks busy
- * until then.
+ * Shows what went wrong and resolves once the message is there. A button that waits for this looks
+ * busy until then.
  */
 export async function showFailure(failure: unknown) {
   told = failure;

@@ -21,13 +21,13 @@ const GONE = 'This phone no longer has the file. Please add it again';
 const FIRST_POLL_DELAY_MS = 30_000;
 const POLL_DELAY_MS = 10_000;
 const MOST_POLLS = 86;
-/** How far the bar goes before the server has answered. */
+/** How far the progress bar goes before the server has confirmed the file. */
 const SENT_PERCENT = 95;
 /** The type of a writer's files in a chat. */
 const CHAT_FILE_TYPE = '2';
-/** How long a chosen type can be changed. */
+/** How long a writer can change the chosen type before the upload starts. */
 const TYPE_DELAY_MS = 1000;
-/** How long a failure waits for a card that shows it, before a message does. */
+/** How long to wait for a card that shows the failure, before a message shows it. */
 const CARD_DELAY_MS = 1000;
 
 /** How an upload stands; `progress` is a whole percent. */
@@ -36,30 +36,30 @@ export type UploadState =
   | { status: 'success'; progress: 100; response: OrderFile }
   | { status: 'error'; progress: 0; response: UploadFailure };
 
-/** A file that has been sent completely will arrive, and can only be deleted then. */
+/** A file that is sent completely cannot be canceled any more, only deleted once it has arrived. */
 export const canBeCancelled = ({ status, progress }: UploadState) =>
   status === 'progress' && progress < SENT_PERCENT;
 
-/** Without a message when nobody gave a reason. */
+/** Has no `error` when the file got lost on the way. */
 interface UploadFailure {
   error?: { message?: string };
-  /** The file itself is not wanted: sending it again would change nothing. */
+  /** The file itself was refused: sending it again would change nothing. */
   isRefused?: boolean;
 }
 
 /** One picked file on its way to the server. Components read its state by `useUploadState`. */
 export class FileUpload {
   readonly changes = new ValueSubject<UploadState>({ progress: 0 });
-  /** Lasts from the start of an upload to its answer. */
+  /** Set from the start of an upload until its end. */
   private attempt?: AbortController;
   private pollsLeft = MOST_POLLS;
   /** Ends the wait for the next poll, from the end of the transfer until the server has answered. */
   private stopPolling?: () => void;
   private typeTimer?: ReturnType<typeof setTimeout>;
-  /** Whoever sends it tells that it got lost, and sends it again. */
+  /** The caller shows that the file got lost and sends it again, so that no message is needed. */
   isLookedAfter = false;
   private cards = 0;
-  /** Tells of a failure that no card shows. */
+  /** The timer of the message for a failure that no card shows. */
   private unseen?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -81,7 +81,7 @@ export class FileUpload {
     return this.state.status === 'error' && !this.state.response.error;
   }
 
-  /** Sends the file, also once more after it was cancelled or got lost. */
+  /** Sends the file, also once more after it was canceled or got lost. */
   async upload() {
     if (this.attempt || this.state.status === 'success' || this.isRefused) return;
     const attempt = new AbortController();
@@ -94,7 +94,7 @@ export class FileUpload {
     if (isOver()) return;
     if (fault) return this.failed({ error: { message: fault }, isRefused: true });
     try {
-      // The storage may have taken it although its answer got lost.
+      // The storage may have taken the file although its reply was lost.
       const stored = this.file.mayBeStored && (await this.findStored());
       if (isOver()) return;
       if (stored) return this.complete(stored);
@@ -114,7 +114,7 @@ export class FileUpload {
       });
       if (!isOver()) this.pollIn(FIRST_POLL_DELAY_MS);
     } catch (failure) {
-      // The upload was cancelled, or the user has signed out.
+      // The upload was canceled, or the user has signed out.
       if (isOver()) return;
       if (isSessionOver(failure)) return this.restart();
       this.failed(
@@ -125,7 +125,7 @@ export class FileUpload {
     }
   }
 
-  /** Begins anew once the user has signed in again. */
+  /** Starts again once the user has signed in again. */
   private restart() {
     this.attempt = undefined;
     tryAgain(() => {
@@ -133,7 +133,7 @@ export class FileUpload {
     }, 0);
   }
 
-  /** A writer says what the file is, which sends it a moment later. */
+  /** Sets the type that a writer has chosen for the file, and sends the file a moment later. */
   chooseType(type: number) {
     this.file.document_type = type;
     clearTimeout(this.typeTimer);
@@ -155,7 +155,7 @@ export class FileUpload {
     this.unseen = setTimeout(tell, CARD_DELAY_MS);
   }
 
-  /** For cards: while one is shown, a failure needs no message. */
+  /** Called by a card that shows the upload. While there is one, a failure needs no message. */
   show(listener: () => void) {
     this.cards++;
     clearTimeout(this.unseen);
@@ -171,7 +171,10 @@ export class FileUpload {
     else this.failed({ error: { message: error_text } });
   }
 
-  /** The line is back: the answer may have been missed meanwhile, and what got lost is sent again. */
+  /**
+   * Called when the stream is back: looks for a confirmation that it may have missed, or sends a
+   * lost file again.
+   */
   goOn() {
     if (this.stopPolling) void this.checkFileDetails();
     else if (this.isLost) void this.upload();
@@ -183,7 +186,7 @@ export class FileUpload {
   }
 
   private end(state: UploadState) {
-    // Ends a transfer that still runs: the file would arrive twice, or though it was cancelled.
+    // A transfer that still runs is aborted: the file could arrive twice, or after it was canceled.
     this.attempt?.abort();
     this.attempt = undefined;
     this.stopPolling?.();
@@ -213,7 +216,7 @@ export class FileUpload {
     this.stopPolling = tryAgain(() => void this.checkFileDetails(), delay);
   }
 
-  /** Asks for the stored file, in case the stream has missed it. */
+  /** Asks the server for the stored file, in case the stream has missed its confirmation. */
   private async checkFileDetails() {
     if (this.pollsLeft === 0) return this.failed({ error: { message: FAILED } });
     this.pollsLeft--;

@@ -183,7 +183,7 @@ it.each([
   expect(failed?.state).toEqual({ status: 'error', progress: 0, response: {} });
   // No card shows it.
   await until(() => told.includes(`${failed?.file.filename}: File upload is failed`));
-  // The line is back.
+  // The stream is back after a gap.
   Ws.reopened.next();
   await until(() => items.every(is('success')));
 });
@@ -200,7 +200,7 @@ it('sends no file twice that the storage has taken without a word', async () => 
   const mend = backend.faults.add({ path: /check_file/, status: 503 });
   expect(await sendFiles(lost, target)).toHaveLength(2);
   mend();
-  // As the phone has kept them from before they were sent.
+  // The files as the phone stored them before they were sent.
   const kept = lost.map((file) => ({ ...file, mayBeStored: undefined }));
   expect(await sendFiles(kept, target)).toEqual([]);
   expect(backend.state.uploads).toHaveLength(2);
@@ -222,7 +222,7 @@ it('tells the user why the server does not want a file', async () => {
   });
   const [shown] = start('shown.pdf');
   await until(() => is('error')(shown));
-  // Its card comes a little later and says it all.
+  // The card appears a little later and shows the reason.
   const hide = shown.show(() => undefined);
   const [item] = start('essay.pdf');
   await until(() => is('error')(item));

@@ -21,7 +21,7 @@ class UploadQueue {
     });
   }
 
-  /** Starts nothing. A file that is in the queue already gets a new upload. */
+  /** Adds uploads without starting them. A file that is in the queue already gets a new one. */
   addToQueue(files: PickedFile[], target: UploadTarget) {
     const added = files.map((file) => {
       const { chat_id = file.chat_id, order_id = file.order_id } = target;
@@ -42,7 +42,7 @@ class UploadQueue {
     return items;
   }
 
-  /** What a customer has picked for an order. */
+  /** The uploads of a customer's files for an order. */
   ofOrder(id: number) {
     return this.queue.value.filter(({ file }) => file.order_id === id);
   }

@@ -14,8 +14,8 @@ const ENCRYPTED = 1;
 const MOST_LIST_BYTES = 4 * 1024 * 1024;
 
 /**
- * The names of what a zip file holds, without unpacking any of it. Rejects with `BrokenArchive`
- * when they cannot be read or nobody could unpack them.
+ * The paths of the files and folders in a zip file, without unpacking it. Rejects with
+ * `BrokenArchive` when they cannot be read or a file is encrypted.
  */
 export async function archiveNames(size: number, read: ReadSlice): Promise<string[]> {
   const tail = viewOf(await read(Math.max(0, size - END_RECORD_LENGTH - MOST_COMMENT_BYTES), size));

@@ -11,7 +11,7 @@ const BAD_ARCHIVE = 'Invalid file format in archive.';
 const BAD_FORMAT = translate('FILES_LIST.INVALID_FORMAT');
 const EMPTY = 'Your proposed upload is smaller than the minimum allowed size';
 
-/** What keeps a file from being sent, or nothing. */
+/** Why a file cannot be sent; nothing if it can. */
 export async function checkFormat(file: PickedFile): Promise<string | undefined> {
   const settings = Constants.directoryValue?.file_settings;
   // The rules are not loaded yet: the server checks the file itself.
@@ -27,7 +27,7 @@ export async function checkFormat(file: PickedFile): Promise<string | undefined>
   return file.size === 0 ? EMPTY : undefined;
 }
 
-/** Folders are tested by their names too, so nothing hides in them. */
+/** Folder names have to end in an allowed extension, too: "sources/essay.pdf" is refused. */
 async function isGoodArchive(file: PickedFile, isAllowed: (extension?: string) => boolean) {
   if (file.size === undefined) return true;
   try {

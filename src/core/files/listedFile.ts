@@ -5,7 +5,7 @@ import type { PickedFile } from './pickedFile';
 /** A file of the server, one on its way there, or one that waits for its owner to sign up. */
 export type ListedFile = OrderFile | FileUpload | PickedFile;
 
-/** A file that its order holds already and that a message brings along once more. */
+/** A file that is already part of the order and is attached to a message. */
 export type ExistingFile = OrderFile & { existed_file: true };
 
 /** What names a listed file: the server's id, or the client's while there is none. */

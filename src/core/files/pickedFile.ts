@@ -6,13 +6,13 @@ import { isIOS } from '../isIOS';
 export interface PickedFile extends LocalFile {
   /** The upload's id, here and on the server. */
   front_id: string;
-  /** The name that the server is told. */
+  /** The name under which the server stores it. */
   filename: string;
   chat_id?: number;
   order_id?: number;
   /** The id of the type that a writer chose for it. */
   document_type?: number;
-  /** It has been on its way to the storage, which may have it even if nobody has heard so. */
+  /** It was sent before: the storage may have it although no confirmation arrived. */
   mayBeStored?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { customerId } from '../tracking/customerId';
 import { sendEvent } from '../tracking/sendEvent';
 import type { PickedFile } from './pickedFile';
 
-/** Counts a stored file for the forms that lie open and for its writer. */
+/** Sends analytics events for an uploaded file: for each open order form, and for a writer. */
 export function reportUpload({ order_id, mime }: PickedFile) {
   const user = Auth.currentUserValue;
   const customer_id = customerId();

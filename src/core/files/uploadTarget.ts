@@ -5,9 +5,9 @@ import type { UploadStream } from '../records/frames';
 export interface UploadTarget {
   /** Announces an upload. */
   url: string;
-  /** On which the server tells that it has stored a file. */
+  /** The stream on which the server confirms a stored file. */
   stream: UploadStream;
-  /** Answers with a stored file when the file's `front_id` is appended. */
+  /** Returns a stored file when the file's `front_id` is appended. */
   checkUrl: string;
   chat_id?: number;
   order_id?: number;
@@ -23,7 +23,7 @@ const orderTarget = (id: number, owner: 'customer' | 'executor' | 'comment'): Up
 export const uploadTargets = {
   customerFiles: (orderId: number) => ({ ...orderTarget(orderId, 'customer'), order_id: orderId }),
   writerFiles: (orderId: number) => orderTarget(orderId, 'executor'),
-  /** The comment with which a contract ends. */
+  /** Files of the comment with which a contract ends. */
   commentFiles: (orderId: number) => orderTarget(orderId, 'comment'),
   payoutDocuments: (accountId: number): UploadTarget => ({
     url: path`/billing/payment-accounts/${accountId}/file/direct-upload/`,

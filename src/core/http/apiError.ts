@@ -17,16 +17,16 @@ export interface ErrorRecord extends ErrorEntry {
 }
 
 /**
- * The server's error record. Some endpoints say what is wrong in a text or a `detail`, and give the errors
- * of fields under `message` or by themselves.
+ * Turns a failed reply into the server's error record. Some endpoints send a text or a `detail` in
+ * place of the record, and the errors of fields under `message` or at the top level.
  */
 export function errorRecordOf({ body, status, isRefused }: RestReply): ErrorRecord {
-  // Any other text is a page.
+  // Any other text is a web page, for instance of a firewall.
   if (typeof body === 'string') return isRefused ? { message: body } : {};
   const record: Record<string, unknown> = Array.isArray(body) ? { body } : { ...(body as object) };
   const { message, detail, ...others } = record;
   if (typeof message === 'object' && message) return { ...others, error_map: message };
-  // What a broken server tells besides is not meant for people.
+  // After a server error, `detail` may be a stack trace, which is not meant for users.
   if (status >= 500 || message || others.description || others.error_map) return record;
   if (typeof detail === 'string') return { ...others, message: detail };
   const lists = Object.entries(record).filter(([, texts]) => Array.isArray(texts));
@@ -34,10 +34,11 @@ export function errorRecordOf({ body, status, isRefused }: RestReply): ErrorReco
 }
 
 /**
- * - `refused`: the server answered with a no. Only this says something about the record.
+ * - `refused`: the server said no. Only this kind says something about the record.
  * - `sessionOver`: the user has to sign in again, and is asked to.
- * - `unanswered`: nobody knows what the server did. Only this is tried again.
- * - `suspended`: the account may not do this, and the user has been told.
+ * - `unanswered`: no usable reply arrived, so it is unknown what the server did. Only this kind is
+ *   tried again.
+ * - `suspended`: the account is suspended, and the user has been told.
  */
 type Kind = 'refused' | 'sessionOver' | 'unanswered' | 'suspended';
 
@@ -61,7 +62,7 @@ export class ApiError extends Error implements ErrorRecord {
 const isOfKind = (failure: unknown, kind: Kind): failure is ApiError =>
   failure instanceof ApiError && failure.kind === kind;
 
-/** Whether the server refused what was asked, for the reason that the code names if one is given. */
+/** Whether the server refused the request; with a `code`, only if it did so for that reason. */
 export const isRefusal = (failure: unknown, code?: string): failure is ApiError =>
   isOfKind(failure, 'refused') && (code === undefined || failure.code === code);
 
@@ -71,7 +72,7 @@ export const isSessionOver = (failure: unknown) => isOfKind(failure, 'sessionOve
 /** Whether the account is suspended, of which the user has been told. */
 export const isSuspension = (failure: unknown) => isOfKind(failure, 'suspended');
 
-/** Whether no answer came, so that the same call may succeed a moment later. */
+/** Whether no usable reply arrived, so that the same request may succeed a moment later. */
 export const isUnanswered = (failure: unknown) => isOfKind(failure, 'unanswered');
 
 export const timeoutError = new ApiError('unanswered', {

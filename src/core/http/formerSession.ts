@@ -22,7 +22,8 @@ export async function leaveSession(emptyStore: () => Promise<void>) {
     for (const key of SESSION_KEYS) keys[key] = (await Storage.getData(key)) || undefined;
     const earlier = await Storage.getData(FORMER_SESSION);
     if (earlier === null) await Storage.storeData(FORMER_SESSION, JSON.stringify(keys));
-    // The cookies are still those of the earlier one.
+    // An earlier session is still open, and the phone's cookies belong to that one. This one is
+    // ended by its token.
     else endUnused(keys);
     await emptyStore();
     session.ended += 1;
@@ -30,8 +31,8 @@ export async function leaveSession(emptyStore: () => Promise<void>) {
 }
 
 /**
- * Whether the phone's cookies open nobody else's account. Until the server has ended the session that
- * was left here, requests go without them. None waits for that: the server is told beside it.
+ * Whether requests may carry the phone's cookies. Until the server has ended the former session,
+ * the cookies would open that one, so requests go without them. They do not wait for its end.
  */
 export async function areCookiesOwn() {
   const isEnded = (await inTurn(() => Storage.getData(FORMER_SESSION))) === null;
@@ -39,7 +40,7 @@ export async function areCookiesOwn() {
   return isEnded;
 }
 
-/** Has the server end the session that was left here. What fails is tried again beside the next request. */
+/** Asks the server to end the former session. If that fails, the next request tries it again. */
 export function endFormerSession() {
   ending ??= endLeftOpen()
     .catch(logged('End the former session'))
@@ -85,7 +86,7 @@ async function renewAndEnd(refresh_token: string, cookies: SessionKeys) {
   return isDone(await logOut({ access_token }));
 }
 
-/** Whether the server accepted the request; false when it refused. Throws when no answer came. */
+/** Whether the server accepted the request; false when it refused. Throws when it is unanswered. */
 function isDone({ ok, isRefused }: RestReply) {
   if (ok || isRefused) return ok;
   throw new ApiError('unanswered');
@@ -93,7 +94,7 @@ function isDone({ ok, isRefused }: RestReply) {
 
 /**
  * Ends a session on the server that nobody uses, such as one that opened after the user had left.
- * Unlike other retries it does not rest until somebody has signed in.
+ * Unlike other retries, this one goes on while the user has to sign in again.
  */
 export function endUnused(body: unknown) {
   const { access_token } = (typeof body === 'object' && body ? body : {}) as Partial<TokenPair>;

@@ -29,8 +29,8 @@ type Call = Omit<RestRequest, 'body'> & { body?: object };
 
 /**
  * The one client of the REST API. A call resolves with the reply's body (an empty text when the
- * server sends none) and rejects with an `ApiError`, also when its session has ended meanwhile: no
- * answer reaches the next user.
+ * server sends none) and rejects with an `ApiError`, also when its session has ended meanwhile, so
+ * that no reply reaches the next user.
  */
 class RestClient {
   readonly refreshUrl = REFRESH_PATH;
@@ -60,9 +60,12 @@ class RestClient {
     return this.call<Reply>({ method: 'DELETE', path });
   }
 
-  /** Exchanges the refresh token for a new pair. Resolves with nothing if it joined another call. */
+  /**
+   * Exchanges the refresh token for a new pair. If that is already under way, waits for it and
+   * resolves with nothing.
+   */
   async handleTokenRefresh(refreshToken: string): Promise<TokenPair | undefined> {
-    // A renewal that the former user began does not help this session.
+    // The exchange of another token belongs to a former session and does not help this one.
     if (this.refreshing?.token === refreshToken) {
       await this.refreshing.pair;
       return undefined;
@@ -119,17 +122,17 @@ class RestClient {
       endUnused(reply.body);
       throw new ApiError('sessionOver');
     }
-    // The cookies of whoever signs in over open pages are not those of the pages' user.
+    // A sign-in above open screens has no keys here, and its cookies may be another user's.
     if (reply.ok && keys) await storeSessionCookies(reply.setCookie, isSameSession);
-    // With other tokens by now, the refusal says nothing about the present session.
+    // A refusal of tokens that were replaced meanwhile says nothing: the request is sent again.
     const isOutdated =
       isForbidden(reply) && keys && (await readSession()).access_token !== keys.access_token;
     return isOutdated ? this.attempt(request, isSameSession) : { reply, keys };
   }
 
   /**
-   * After a 403: renews the tokens. Without any that work, a cookie may still open the session: it has
-   * ended only if the server refuses to name its user.
+   * After a 403: renews the tokens. If that is refused, a cookie may still open the session, so the
+   * session counts as ended only when the server refuses GET `/auth/user/`, too.
    */
   private async makeSureOfSession(isSameSession: () => boolean) {
     const { refresh_token } = await readTokens();
@@ -153,14 +156,14 @@ class RestClient {
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
     if (reply.isRefused) await forgetTokens(refreshToken);
     const pair = bodyOf(reply) as Partial<TokenPair>;
-    // The renewal failed, which says nothing about the call or the session.
+    // A reply without both tokens says nothing about the session, so the call may be tried again.
     if (!pair.access_token || !pair.refresh_token) throw new ApiError('unanswered');
     await replaceTokens(refreshToken, pair as TokenPair, isSameSession);
     return pair as TokenPair;
   }
 }
 
-/** Whether the server says yes. Rejects when it has said nothing. */
+/** Whether the server accepts the call; false when it refuses. Rejects when it is unanswered. */
 async function isAccepted(call: Promise<unknown>) {
   try {
     await call;
@@ -175,7 +178,10 @@ async function isAccepted(call: Promise<unknown>) {
 const isHeldBack = ({ path }: Pick<RestRequest, 'path'>) =>
   session.isInterrupted && !PUBLIC.test(path) && !SIGN_IN.test(path);
 
-/** What opens the session for a request. Open pages must not act for whoever signs in over them. */
+/**
+ * The keys that a request is sent with. A sign-in above open screens gets none, so that those
+ * screens cannot act for another user.
+ */
 async function sessionFor(path: string) {
   if (session.isInterrupted || (session.user && SIGN_IN.test(path))) return undefined;
   return readSession();
@@ -183,7 +189,7 @@ async function sessionFor(path: string) {
 
 const isForbidden = ({ status, isRefused }: RestReply) => status === FORBIDDEN && isRefused;
 
-/** The body of a successful reply; any other is thrown. */
+/** The body of a successful reply. Throws an `ApiError` for any other. */
 export function bodyOf(reply: RestReply): unknown {
   if (reply.ok) return reply.body;
   const fields = errorRecordOf(reply);

@@ -18,7 +18,7 @@ export interface RestRequest {
 }
 
 export interface RestReply {
-  /** The server accepted the request and its answer could be read. */
+  /** The server accepted the request and its reply could be read. */
   ok: boolean;
   status: number;
   /**
@@ -73,7 +73,7 @@ export async function sendRequest(
   };
   const { response, text } = await read()
     .catch((failure: unknown) => {
-      // Android itself gives up a little earlier.
+      // On Android, the request may time out by itself a little earlier.
       const isTimeout = timer.signal.aborted || /timeout/i.test(String(failure));
       throw isTimeout ? timeoutError : connectionError;
     })

@@ -51,7 +51,10 @@ export const storeSessionCookies = (setCookie: string, isSameSession: () => bool
     }
   });
 
-/** The app may end in between: the former refresh token is spent, so the new one comes first. */
+/**
+ * Stores the refresh token first: the former one is already spent, and the app may be closed
+ * between the two steps.
+ */
 async function storePair(pair: TokenPair) {
   await Storage.storeData('refresh_token', pair.refresh_token);
   await Storage.storeData('access_token', pair.access_token);
@@ -69,7 +72,7 @@ export function storeTokens(pair: TokenPair) {
 export const replaceTokens = (spent: string, pair: TokenPair, isSameSession: () => boolean) =>
   inTurn(async () => {
     const stored = await Storage.getData('refresh_token');
-    // A store that cannot be read still holds the spent one.
+    // When the store cannot be read (`undefined`), it still holds the spent token.
     if (isSameSession() && (stored === spent || stored === undefined)) await storePair(pair);
   });
 

@@ -6,10 +6,10 @@ import type { SessionKeys } from './sessionStore';
 
 export const REFRESH_PATH = '/auth/token-refresh/';
 
-/** How long a renewal may stay without an answer before it is sent again. */
+/** How long a renewal may stay without a reply before it is sent again. */
 const PATIENCE_MS = 10_000;
 
-/** Exchanges the refresh token for a new pair. It works only once. */
+/** Exchanges the refresh token for a new pair. Each token works only once. */
 export function requestTokens(refresh_token: string, keys: SessionKeys, withCookies?: boolean) {
   const client_id = isIOS ? AppConfig.API_CLIENT_ID_IOS : AppConfig.API_CLIENT_ID_ANDROID;
   const body = JSON.stringify({ refresh_token, client_id });
@@ -17,8 +17,9 @@ export function requestTokens(refresh_token: string, keys: SessionKeys, withCook
 }
 
 /**
- * All calls wait for the new pair, so when no answer comes, the request is sent a second time. Either may
- * have spent the token: a refusal counts only when none has brought a pair.
+ * Renews the tokens. If no reply arrives in time, the request is sent a second time, because all
+ * calls wait for the new pair. Either request may have spent the token, so a refusal counts only
+ * when neither brings a pair.
  */
 export async function firstPair(send: () => Promise<RestReply>, isWanted: () => boolean) {
   const first = send();

@@ -1,8 +1,8 @@
 import { ApiError } from './apiError';
 
 /**
- * Rejects an empty reply, or one that lacks a field, as if no answer had come: it must not replace
- * a good record that the app has already.
+ * Rejects an empty reply, or one that lacks a field, as unanswered: it must not replace a good
+ * record that the app has already.
  */
 export async function wholeReply<Reply extends object>(
   reading: Promise<Reply>,

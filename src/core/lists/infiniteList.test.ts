@@ -283,7 +283,7 @@ it('changes, adds and removes rows by a key of their own', async () => {
   const list = new InfiniteList<Used>(path, {}, { keyOf: ({ order }) => order });
   answer({ objects: [{ order: 1 }, { order: 2 }, { order: 3 }], total: 3 });
   const reading = list.load();
-  // What happens to rows that are still on the way holds for them, too.
+  // Changes to rows that are still on the way apply to them, too.
   list.merge(1, { title: 'New' });
   list.push({ order: 7 });
   await reading;

@@ -10,31 +10,30 @@ export type { ListData } from './rowChanges';
 export type { ListState } from './liveRows';
 
 const PAGE_SIZE = 20;
-/** A reader's rows are looked for so many rows further down than before: they may be gone. */
+/** Rows in sight that are not found again among this many more rows than before count as gone. */
 const MOST_ABOVE = 100;
 
-/** What the sort and filter sheets add for their own use. */
+/** Keys that the sort and filter sheets add for their own use. They are not sent to the server. */
 const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
 
 const forServer = (keys: ListKeys) =>
   Object.fromEntries(Object.entries(keys).filter(([name]) => !SHEET_KEYS.includes(name)));
 
 interface ListOptions<Row> {
-  /** What tells a row from the others; its `id` unless given. */
+  /** Identifies a row; by default its `id`. */
   keyOf?: (row: Row) => unknown;
 }
 
 /**
  * The first rows of a server list, which grow page by page and are read again as a whole. Each call
- * resolves with whether the rows have come. None rejects: the list itself tells the user what went
- * wrong.
+ * resolves with whether the rows were read. None rejects: the list itself shows what went wrong.
  */
 export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<Row, Extra> {
   /** The query of the load under way, or else of the last one that was answered. */
   options: ListQuery;
   /** How many loads from the top have been sent. */
   loads = 0;
-  /** Asked for further keys before the first rows are read. */
+  /** Called before the first rows are read; returns further keys for the query. */
   startWith?: () => Promise<ListKeys | undefined>;
 
   /** The latest load, while it runs; the reply of an older one is dropped. */
@@ -66,7 +65,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     return this.place > 0;
   }
 
-  /** Tells the index of the first row in sight. */
+  /** Called with the index of the first row in sight. */
   scrolledTo(index: number) {
     this.place = index;
   }
@@ -90,17 +89,20 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     return this.waiting;
   }
 
-  /** Adds the keys to the query; one without a value leaves it. It is sent after the delay. */
+  /** Adds the keys to the query and removes those without a value. Sends it after the delay. */
   filter(keys: ListKeys, delayMs?: number) {
     return this.ask({ ...this.options, ...forServer(keys) }, delayMs);
   }
 
-  /** Puts the keys in place of the query. */
+  /** Replaces the query with these keys. */
   filterForce(keys: ListKeys, delayMs?: number) {
     return this.ask({ ...forServer(keys), limit: this.options.limit }, delayMs);
   }
 
-  /** Adds the next page, once for all calls while it is on its way; after another load, if one runs. */
+  /**
+   * Adds the next page. Calls while it is on its way share one request, and any other load is
+   * waited for first.
+   */
   async loadMore(): Promise<boolean> {
     if (!this.hasMore) return false;
     if (this.running) {
@@ -149,7 +151,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
         if (!isLatest()) return () => undefined;
         this.options = { ...this.options, ...further, skip: 0 };
         const { limit } = this.options;
-        // One row more tells whether the list goes on. A complete list may have grown by a page.
+        // One extra row shows whether the list goes on. A complete list may have grown by a page.
         const count = held + (this.hasMore ? 1 : limit);
         return this.readRows(Math.max(count, limit), held > 0 || !this.current.data);
       },
@@ -159,14 +161,17 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
           this.options = query as ListQuery;
           tell(failure);
         } else logFailure(failure);
-        // The next page may have been given up for this: the user can ask for it again.
+        // This load may have replaced one of the next page, which the user can then ask for again.
         const more = this.hasMore ? 'failed' : undefined;
         this.endLoad({ failure: data ? undefined : failure, isFiltering: false, more });
       },
     );
   }
 
-  /** Runs a load in place of the one under way. `read` resolves with what shows its rows. */
+  /**
+   * Runs a load in place of the one under way. `read` resolves with a function that then shows the
+   * rows on the screen.
+   */
   private start(
     read: (isLatest: () => boolean) => Promise<() => void>,
     fail: (failure: unknown) => void,
@@ -174,7 +179,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     this.beginLoad();
     const isLatest = () => this.running === own;
     const run = async () => {
-      // Let `running` be set first, which tells the load before that it was replaced.
+      // `running` has to be set first, because `isLatest` compares it with this load.
       await undefined;
       const end = await read(isLatest).then(
         (show) => ({ show, isRead: true }),
@@ -190,7 +195,10 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     return own;
   }
 
-  /** Reads so many of the first rows, to be shown in place of all others, or of those held. */
+  /**
+   * Reads the first `count` rows. Resolves with a function that shows them in place of the present
+   * ones; `held` keep their order if the server's is not steady.
+   */
   private async readRows(count: number, keepsPlace: boolean, held: Row[] = []) {
     const { options: query } = this;
     this.loads += 1;
@@ -204,7 +212,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       this.take(shown, { query, version, keepsPlace, failure: undefined, isFiltering: false });
   }
 
-  /** Whether so many rows have come on top that most of those from the reader on are missing. */
+  /** Whether so many new rows are on top that most rows from the first in sight on are missing. */
   private endsAboveReader({ rows, hasMore }: Page<Row, Extra>) {
     const isFar = rows.length > this.objects.length + MOST_ABOVE;
     if (!hasMore || !this.isScrolled || isFar) return false;

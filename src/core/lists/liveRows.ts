@@ -13,21 +13,24 @@ import {
 export interface ListState<Row, Extra = unknown> {
   /** Nothing until the first reply. */
   data?: ListData<Row, Extra>;
-  /** The sort and filter that the rows answer. */
+  /** The sort and filter with which the rows were read. */
   query: ListKeys;
   /** Why the first rows could not be read. */
   failure?: unknown;
   /** Rows for another sort or filter are on their way. */
   isFiltering: boolean;
-  /** There is a next page: it comes when the user gets near the end, or could not be read. */
+  /**
+   * There is a next page. `coming`: it is read when the user gets near the end of the list.
+   * `failed`: it could not be read.
+   */
   more?: 'coming' | 'failed';
   /** The number of the load that has brought the rows. */
   version: number;
-  /** The rows are the first, or the same read again: the list does not scroll to its top. */
+  /** The rows are the first ones, or the same read again: the list does not scroll to its top. */
   keepsPlace: boolean;
 }
 
-/** The rows of a list on the screen, which change while they are read. */
+/** The rows of a list on the screen, which can change while they are being read. */
 export class LiveRows<Row extends object, Extra> {
   readonly changes = new Subject<void>();
   /** The rows at the start of the load under way, and the changes made since. */

@@ -54,7 +54,8 @@ export function joined<Row, Extra>(
 ): Page<Row, Extra> | undefined {
   const isNextThere = !next || page.rows.some((row) => keyOf(row) === keyOf(next));
   const longer = appended(rows, page, keyOf);
-  // New rows above push some into this page. If there are none, it has them in place of others.
+  // New rows at the top push known ones into this page. Known ones without new rows mean that the
+  // order has changed, so that other rows would be missing.
   const hasOldOnes = longer.rows.length < rows.length + page.rows.length;
   const { total: latest } = page.facts;
   const hasGrown = latest !== undefined && latest > total;
@@ -62,8 +63,8 @@ export function joined<Row, Extra>(
 }
 
 /**
- * The rows as they were read again. Where equal ones come in another order each time, those held stay in
- * place, and the others follow.
+ * The rows as they were read again. If they come in another order, as rows with equal sort values
+ * may, those held keep their places, and the others follow.
  */
 export function renewed<Row, Extra>(held: Row[], page: Page<Row, Extra>, keyOf: KeyOf<Row>) {
   const places = new Map(page.rows.map((row, place) => [keyOf(row), place]));
@@ -72,7 +73,7 @@ export function renewed<Row, Extra>(held: Row[], page: Page<Row, Extra>, keyOf: 
   return isSteady ? page : appended(held, page, keyOf);
 }
 
-/** Reads so many rows from the first one on, as far as there are any. */
+/** Reads the first `count` rows, or as many as there are, in several requests if necessary. */
 export async function readFirst<Row, Extra>(
   url: string,
   query: ListQuery,

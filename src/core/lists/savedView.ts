@@ -27,7 +27,7 @@ function readViews() {
   return reply;
 }
 
-/** Asks for the saved views before the lists do that start with them. */
+/** Reads the saved views before the lists open that start with them. */
 export const readViewsAhead = () => void readViews().catch(logged('Read the saved views'));
 
 /** The filter that a list starts with. It is kept on the server. */
@@ -35,7 +35,7 @@ export class SavedView {
   private template?: ViewTemplate;
   private readonly saving = new SaveQueue<'props', ViewProps, ViewTemplate>({
     send: async (props) => {
-      // Another phone may have saved or removed it, and a save whose answer was lost may have worked.
+      // Another phone may have saved or removed it, or a save may have worked without a reply.
       reading = undefined;
       await this.read();
       const body = { view_key: this.key, user_id: ownId(), title, props };

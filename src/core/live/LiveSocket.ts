@@ -12,7 +12,7 @@ const FOREGROUND_DELAY_MS = 1000;
 /** A connection that was silent for longer may have died while the app was in the background. */
 const LONGEST_SILENCE_MS = 10_000;
 const PROOF_LASTS_MS = 10_000;
-/** Screens read their data while the socket opens. What happens after so long may be missing. */
+/** If opening takes longer, screens read their data again: they may have missed events. */
 const LATE_OPENING_MS = 1000;
 
 interface Line<Frame> {
@@ -33,8 +33,8 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   readonly message = new Subject<Frame>();
   readonly opened = new ValueSubject(false);
   /**
-   * The socket is connected again, or for the first time but late. Frames were missed meanwhile, so
-   * screens read their data anew.
+   * The socket is connected again, or for the first time but late. Frames may have been missed
+   * meanwhile, so screens read their data again.
    */
   readonly reopened = new Subject<void>();
 
@@ -48,8 +48,8 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   /** When the connection was begun, or when something last arrived on it. */
   private aliveAt = 0;
   /**
-   * The token that REST calls accepted last. If the socket is refused with it, a new one will not
-   * help.
+   * The last token with which a REST call succeeded. If the socket refuses even that one, a new
+   * token will not help.
    */
   private proven: { token?: string | null; at: number } = { at: 0 };
 
@@ -60,8 +60,8 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   }
 
   /**
-   * Opens a connection, in place of one that may still be there. While the user has to sign in again
-   * it would be refused.
+   * Opens a connection, in place of one that may still be there. Does nothing while the user has to
+   * sign in again, because the server would refuse it.
    */
   start() {
     if (session.isInterrupted) return;
@@ -96,7 +96,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     this.opened.next(true);
   }
 
-  /** Opens a new connection, after which screens read their data anew. */
+  /** Opens a new connection, after which screens read their data again. */
   renew() {
     this.drop();
     this.start();
@@ -112,7 +112,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     if (this.isOpened) this.connection?.send(JSON.stringify(frame));
   }
 
-  /** Keeps the socket alive from its subscription on, for as long as a user is signed in. */
+  /** Once subscribed to, sends pings and replaces a dead connection until nobody is signed in. */
   pingPongConnect() {
     return {
       subscribe: () => {
@@ -130,8 +130,8 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   }
 
   /**
-   * Opens the socket and brings it back whenever it is lost, and when its user has signed in again.
-   * Returns the way to stop that.
+   * Opens the socket, and opens it again whenever it is lost and when its user has signed in again.
+   * Returns a function that ends this.
    */
   keepOpen() {
     if (!this.isOpened) this.start();
@@ -162,7 +162,10 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     };
   }
 
-  /** Until the greeting is answered no ping is sent, so that the ping loop finds the line dead. */
+  /**
+   * Sends no ping before the greeting is answered. Otherwise the replies to pings would hide that
+   * the greeting was lost, and the ping loop would not reopen the connection.
+   */
   private ping() {
     const isGreeted = !this.line.greeting || this.isAnswered;
     if (this.isOpened && isGreeted) this.connection?.send(JSON.stringify(this.line.ping));

@@ -11,7 +11,7 @@ const events = new Map<keyof AppEvents, Subject<unknown[]>>();
 
 /** The register through which screens signal each other. */
 export const appEvents = {
-  /** Returns the way to stop listening. */
+  /** Returns a function that removes the listener. */
   on<Name extends keyof AppEvents>(name: Name, listener: (...args: AppEvents[Name]) => void) {
     const event = events.get(name) ?? new Subject<unknown[]>();
     events.set(name, event);
@@ -22,7 +22,7 @@ export const appEvents = {
     events.get(name)?.next(args);
   },
 
-  /** Ends every listener, as signing out does. */
+  /** Removes every listener, when the user signs out. */
   clear() {
     events.clear();
   },

@@ -8,9 +8,7 @@ import { onFrames } from './onFrames';
 import { SocketStream } from './socketNames';
 import { ValueSubject } from './subject';
 
-/**
- * How often the stream has told each counter. A reply that was requested before that is outdated.
- */
+/** How many frames have updated each counter. A reply to an earlier request is outdated. */
 const told = { orders: 0, chats: 0 };
 
 /** The unread counters of the signed-in user, kept up to date by the stream. */
@@ -30,7 +28,7 @@ export const Badges = {
     return counts;
   },
 
-  /** Counts notifications that have come or, with a number below zero, were read. */
+  /** Adds new notifications to the counter; a negative number takes off those that were read. */
   addNotifications(change: number) {
     const notifications = Math.max(0, Badges.notifications.value + change);
     Profile.changeUserBlock({ notifications });

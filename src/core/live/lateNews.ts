@@ -1,4 +1,4 @@
 import { Subject } from './subject';
 
-/** A change that the server has taken from this phone shows only now. */
+/** Fires when a change of this phone shows on the server only some time after it was accepted. */
 export const lateNews = new Subject<void>();

@@ -1,7 +1,7 @@
 import type { StreamName, StreamPayloads } from '../records/frames';
 import { Ws } from './socket';
 
-/** Hears the payloads of one or more streams. Returns the way to stop. */
+/** Calls the listener with the payloads of these streams. Returns a function that removes it. */
 export function onFrames<Name extends StreamName>(
   streams: Name | readonly Name[],
   listener: (payload: StreamPayloads[Name]) => void,

@@ -2,8 +2,8 @@ import { lateNews } from './lateNews';
 import { Ws } from './socket';
 
 /**
- * Hears that what has been read may be outdated: the stream is back after a gap, or a change of one's own
- * shows only now. Returns the way to stop.
+ * Calls the listener when data that was read may be outdated: the stream is back after a gap, or a
+ * change of this phone shows on the server only now. Returns a function that removes the listener.
  */
 export function onOutdated(listener: () => void) {
   const ends = [Ws.reopened.subscribe(listener), lateNews.subscribe(listener)];

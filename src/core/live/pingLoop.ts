@@ -12,7 +12,7 @@ interface Link {
   reopen: () => void;
 }
 
-/** Pings until nothing has come back from one ping to the next, then reopens and starts afresh. */
+/** Sends pings. When nothing has arrived between two of them, reopens the link and starts again. */
 export function startPingLoop(link: Link) {
   let stopped = false;
   let isAlive = true;

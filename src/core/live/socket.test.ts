@@ -86,7 +86,7 @@ it('comes back as soon as the session is renewed, and tells of each gap once', a
   await connected();
   await until(() => gaps.mock.calls.length > 0);
 
-  // What a closed stream misses is no gap: whoever opens it reads everything first.
+  // Frames that a closed stream misses are no gap: whoever opens it reads everything first.
   Ws.close();
   await until(() => backend.stream.connections(userId) === 0);
   Ws.start();

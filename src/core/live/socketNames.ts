@@ -38,7 +38,6 @@ export const SocketState = {
   APPROVED: 'approved',
 } as const;
 
-/** Kinds of chats. */
 export const ChatTypes = {
   BID: 'BID',
   INVITEEXECUTOR: 'INVITEEXECUTOR',

@@ -1,6 +1,6 @@
 type Listener<Value> = (value: Value) => void;
 
-/** A source of values. `subscribe` returns the way to stop listening. */
+/** A source of values. `subscribe` returns a function that removes the listener. */
 export interface Subscribable<Value> {
   subscribe(listener: Listener<Value>): () => void;
 }

@@ -1,6 +1,6 @@
 import { onOutdated } from './onOutdated';
 import { useSubscription } from './useSubscription';
 
-/** Runs each time that what is on the screen may be outdated, as after a gap in the stream. */
+/** Calls `readAgain` whenever data on the screen may be outdated, as after a gap in the stream. */
 export const useAfterGap = (readAgain: () => unknown) =>
   useSubscription<void>(onOutdated, () => void readAgain());

@@ -1,8 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/**
- * Returns a function that runs some work later, once nothing has asked for it again for a while.
- */
+/** Returns a function that runs the given work after the delay, unless it is called again first. */
 export function useDebouncedCall(delayMs: number) {
   const due = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(due.current), []);

@@ -2,7 +2,7 @@ import type { StreamName, StreamPayloads } from '../records/frames';
 import { onFrames } from './onFrames';
 import { useSubscription } from './useSubscription';
 
-/** Hears the payloads of one or more streams while the component is mounted. */
+/** Calls the listener with the payloads of these streams while the component is mounted. */
 export const useFrames = <Name extends StreamName>(
   streams: Name | readonly Name[],
   listener: (payload: StreamPayloads[Name]) => void,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Subscribes while the component is mounted. `follow` returns the way to stop. */
+/** Subscribes while the component is mounted. `follow` returns a function that ends it. */
 export function useSubscription<Value>(
   follow: (listener: (value: Value) => void) => () => void,
   listener: (value: Value) => void,

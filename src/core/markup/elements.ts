@@ -6,7 +6,7 @@ export const HIDDEN = words(
     'textarea select button datalist audio video canvas map xmp plaintext noembed noframes',
 );
 
-/** Elements that keep a distance to what stands above and below them. */
+/** Elements with a margin above and below. */
 export const BLOCKS = words('p h1 h2 h3 h4 h5 h6 ul ol dl blockquote pre table hr');
 
 /** Elements that start on a new line. */
@@ -34,6 +34,6 @@ const OTHERS = words(
 
 const ELEMENTS = [HIDDEN, BLOCKS, NEW_LINE, INLINE, TABLE_PARTS, OTHERS];
 
-/** Office programs bring elements of their own, whose names have two parts. */
+/** Office programs add elements of their own, with a colon or a hyphen in their names. */
 export const isElement = (name: string) =>
   /[:-]/.test(name) || ELEMENTS.some((names) => names.has(name));

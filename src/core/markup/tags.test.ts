@@ -28,6 +28,6 @@ test.each([
   const start = performance.now();
   escapeLooseSigns(text);
   cleanText(text);
-  // Read again from each of its signs it would take minutes.
+  // Reading to the end of the text from each "<" would take minutes.
   expect(performance.now() - start).toBeLessThan(2_000);
 });

@@ -13,7 +13,10 @@ export interface Tag {
   attributes: string;
 }
 
-/** "a<b and c>d" and "speed<time and cost>5" are sums: attributes are not strung together like words. */
+/**
+ * Whether this is no tag but a comparison, such as "a<b and c>d" or "speed<time and cost>5": the
+ * attributes of a tag are not just words in a row.
+ */
 function isSum(element: string, attributes: string) {
   if (!attributes || /["']/.test(attributes)) return false;
   const words = attributes.trim().split(/\s+/);
@@ -41,10 +44,10 @@ export function* tagsIn(text: string) {
   }
 }
 
-/** Whether a text is formatted, and not just one in which something is smaller than something. */
+/** Whether a text has tags. A "<" that means "less than" does not count. */
 export const isHtml = (text: string) => !tagsIn(text).next().done;
 
-/** The same markup, in which every "<" that begins no tag is a sign of the text. */
+/** Escapes every "<" that begins no tag, and leaves the tags as they are. */
 export function escapeLooseSigns(html: string) {
   let plain = '';
   let done = 0;

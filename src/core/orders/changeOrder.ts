@@ -4,12 +4,12 @@ import type { Order } from '../records/order';
 import { type Change, makeChange } from '../saving/makeChange';
 import { Orders } from '.';
 
-/** The writer has not delivered yet, so the server asks for a confirmation. */
+/** Whether the server asks for a confirmation, because the writer has not delivered yet. */
 export const wantsConfirmation = (failure: unknown) =>
   isRefusal(failure, 'UNABLE_TO_RELEASE_PAYMENT');
 
 /**
- * Changes an order. Resolves with the reply, or with the order when the answer was lost and `isDone`
+ * Changes an order. Resolves with the reply, or with the order when the reply was lost and `isDone`
  * finds the change in it.
  */
 export async function changeOrder<Reply>(

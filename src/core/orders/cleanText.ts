@@ -3,7 +3,7 @@ import { type Tag, tagsIn } from '../markup/tags';
 const isLink = ({ name, isEnd, attributes }: Tag) =>
   name === 'a' && !isEnd && /\shref\s*=/i.test(attributes);
 
-/** What texts for a writer are sent without: pictures, links in place of their words, and style names. */
+/** Removes pictures, links (their words stay) and class names from a text for a writer. */
 export function cleanText(text: string) {
   const tags = [...tagsIn(text)];
   const dropped = new Set(tags.filter(({ name }) => name === 'img'));

@@ -12,7 +12,7 @@ type Moment = Date | string;
 
 const timeOf = (moment: Moment) => +new Date(moment);
 
-/** The earliest deadline, with so many minutes to spare for what is still to be done. */
+/** The earliest deadline, plus some minutes for what is still to be done before it is sent. */
 export const earliestDeadline = (spareMinutes = 0, now = new Date()) =>
   new Date(+now + LEAST_MS + spareMinutes * MINUTE_MS);
 
@@ -36,19 +36,19 @@ export function deadlineProblem(chosen: Date, present?: string, now = new Date()
 /** UTC to the second. */
 export const onTheWire = (deadline: Moment) => `${new Date(deadline).toISOString().slice(0, 19)}Z`;
 
-/** The minutes raised to a multiple of five, without seconds. */
+/** Rounds the minutes up to a multiple of five and drops the seconds. */
 export function toFiveMinutes(date: Date) {
   const minutes = Math.floor(+date / MINUTE_MS) * MINUTE_MS;
   return new Date(Math.ceil(minutes / FIVE_MINUTES_MS) * FIVE_MINUTES_MS);
 }
 
-/** What becomes of a chosen deadline: one too soon is moved away, one too late is refused. */
+/** Postpones a chosen deadline that is too soon. Returns nothing for one that is too late. */
 export function allowedDeadline(chosen: Date, now = new Date()) {
   if (isTooSoon(chosen, now)) return toFiveMinutes(earliestDeadline(5, now));
   return isTooLate(chosen, now) ? undefined : chosen;
 }
 
-/** A deadline with which an order can be placed: one that has come too close is moved away. */
+/** A deadline with which an order can be placed: one that has come too close is postponed. */
 export function placeableDeadline(deadline?: string) {
   if (deadline && !isTooSoon(deadline)) return deadline;
   // A minute to spare for the request itself.

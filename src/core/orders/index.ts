@@ -24,16 +24,16 @@ declare module '@/core/live/appEvents' {
     updateOrder: [orderId: number];
     /** Fields that an open order takes over without being read again. */
     handleChanges: [fields: Partial<Order> & Pick<Order, 'id'>];
-    /** The open order was read, and what it says is seen. */
+    /** The user has seen the latest state of an order on its screen. */
     orderSeen: [order: Order];
     /** The order of a canceled contract may be offered again. */
     checkCanBeResubmit: [orderId: number];
-    /** The order screen goes on with the order that was made from its own. */
+    /** The order screen goes on with this order, which was made from the one that it showed. */
     hired: [orderId: number];
   }
 }
 
-/** Everything that the order features ask of the server, and their words for what it answers. */
+/** All requests about orders, and the texts for what the server replies. */
 export const Orders = {
   ...orderVocabulary,
   ...directoryTitles,

@@ -67,7 +67,7 @@ function reportHire({ order, price, first_order }: HireResult) {
   }
 }
 
-/** What analytics and attribution learn of a purchase. */
+/** The analytics and attribution events about purchases. */
 export const orderTracking = {
   orderAnalytics: (
     name: string,

@@ -20,7 +20,7 @@ function isKnownAddress(failure: unknown) {
   if (isRefusal(failure) && /^Route .* not found$/.test(failure.message)) throw failure;
 }
 
-/** What reaches the server. */
+/** The first request that reaches the server, with its body. */
 async function sent(ask: () => unknown, role: UserRole = 'customer') {
   // The last refusal has ended that session, and nothing more is sent for it.
   Auth.setCurrentUserValue(null);

@@ -6,7 +6,7 @@ type Stated = Pick<Order, 'status'>;
 /** The fields that decide the label of an order. */
 type Labelled = Stated & Pick<OrderListItem, 'bid'>;
 
-/** The labels of an order's states in capitals, and of a bid's in small letters. */
+/** Labels by state. The states of orders are in capitals, those of bids in small letters. */
 const STATUSES: Partial<Record<string, string>> = {
   IN_PROGRESS: 'In Progress',
   BIDDING: 'Bidding',
@@ -35,8 +35,8 @@ const PARAMS = {
 } as const satisfies Record<string, keyof OrderListItem>;
 
 /**
- * How a card shows money: as an estimate, as it is, or with the writer's share in it. Without a
- * kind it shows none.
+ * How a card shows the price: `around` as an estimate, `default` as it is, `shared` with the
+ * writer's share in per cent. Without a type it shows none.
  */
 export type OrderPriceType = 'around' | 'default' | 'shared';
 
@@ -51,7 +51,7 @@ export const orderVocabulary = {
   STATUSES,
   PARAMS,
 
-  /** The label of an order; `raw` asks for the state that its colour is named after. */
+  /** The label of an order; `raw` asks for the state that its color is named after. */
   orderStatuses(order: Labelled, _filter?: unknown, list?: OrderListStatus, raw = false): string {
     const { status, bid } = order;
     if (status === 'COMPLETED' || status === 'CANCELED') return STATUSES[status] ?? '';

@@ -14,13 +14,13 @@ const anyConfirmed = (contacts: Contact[] | null) =>
 
 /** What is known of the signed-in user. */
 export class AccountCache {
-  /** The block as screens follow it. */
+  /** The user's block, to which screens subscribe. */
   readonly userBlock = new ValueSubject<UserBlock | null>(null);
   account: AccountInfo | null = null;
   profile: PublicProfile | null = null;
-  /** "12" or "24", as the user counts the hours; until the account is read, as the last run knew it. */
+  /** "12" or "24", as the user has chosen. Until the account is read, the value of the last run. */
   timeFormat?: string | null;
-  /** How often the block has changed live. A reply that was asked for before that is outdated. */
+  /** How many live changes the block has had. A reply to an earlier request is outdated. */
   private liveChanges = 0;
 
   constructor() {

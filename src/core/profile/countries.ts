@@ -10,7 +10,7 @@ export interface CountryEntry {
   format?: string;
 }
 
-/** What countries have been called since the list of dial codes was made. */
+/** Countries that were renamed since the list of dial codes was made. */
 const NAMES = new Map([
   ['cv', 'Cabo Verde (Kabu Verdi)'],
   ['cz', 'Czechia (Česko)'],
@@ -21,7 +21,7 @@ const NAMES = new Map([
 
 let sorted: readonly Readonly<CountryEntry>[] | undefined;
 
-/** By name. Sorting them takes a while, and no first screen shows them. */
+/** Sorted by name, at the first use only: that takes a while, and no first screen shows them. */
 function countries() {
   sorted ??= sortedCountries();
   return sorted;

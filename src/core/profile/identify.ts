@@ -4,7 +4,7 @@ import { AppConfig } from '../settings/config';
 import { gb } from '../settings/featureFlags';
 import { tellMessengerUser } from './tellMessenger';
 
-/** Tells the support messenger and the feature flags whose block this is. */
+/** Tells the support messenger and the feature flags who the user is. */
 export function identifyBlock(block: UserBlock) {
   if (AppConfig.mode === 'prod') {
     tellMessengerUser({

@@ -6,7 +6,7 @@ const LONGEST_NATIONAL_NUMBER = 11;
 /** In North America people write the 1 of the dial code at home, too. */
 const LONGEST_AMERICAN_NUMBER = 10;
 
-/** Italy, Ivory Coast, the Congo and San Marino: the 0 is dialled from abroad, too. */
+/** Italy, Ivory Coast, the Congo and San Marino: the 0 is dialed from abroad, too. */
 const DIAL_CODES_WITH_ZERO = ['39', '225', '242', '378'];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
@@ -18,7 +18,7 @@ export const phoneDigits = (typed: string) =>
     .trim()
     .replace(/(?!^\+)\D/g, '');
 
-/** A number that was typed with its dial code needs none before it. */
+/** Whether a number was typed with its dial code, so that none is put before it. */
 export const hasDialCode = (typed: string) => /^\s*(\+|00)/.test(typed);
 
 /** The one form of a phone number, "+254712345678", however it was typed or filled in. */
@@ -32,7 +32,7 @@ export function wholeNumber(typed: string, country?: Pick<CountryEntry, 'dialCod
   return `+${code}${DIAL_CODES_WITH_ZERO.includes(code) ? digits : digits.replace(/^0/, '')}`;
 }
 
-/** Where the user lives, or the country that stands for an unknown one. */
+/** The user's country, or the given one when it is unknown. */
 export function ownCountry(unknown: string, withPlus = true) {
   const code = (Profile.currentUserBlock?.country || unknown).toLowerCase();
   return Profile.getCountries(withPlus).find(({ iso2 }) => iso2 === code);

@@ -14,7 +14,7 @@ interface Confirmation {
 type PasswordCheck = Confirmation & { password: string };
 export type EmailCodeCheck = Confirmation & { email_otp: string };
 
-/** Authorises the next sensitive change. */
+/** Authorizes the next sensitive change. */
 export interface CheckToken {
   check_password_token: string;
 }
@@ -46,7 +46,7 @@ export const securityRequests = {
   disableTwoFactor: async (check_password_token: string) =>
     HttpClient.put(path`/auth/${ownId()}/two-factor-disable/`, { check_password_token }),
 
-  /** Ends a sign-in that asked for a code; `token` names that sign-in. */
+  /** Completes a sign-in that asked for a code; `token` names that sign-in. */
   verifyTwoFactorLogin: async (token: string, otp: string) => {
     const device_token = await Storage.getData('device_token');
     const reply = await HttpClient.post<TokenPair>('/auth/signin/two-factor/', {

@@ -19,7 +19,7 @@ export interface WriterApplication {
   rating: { current: number; delta: number };
   manager?: { nickname: string } | null;
   sections: Partial<Record<SectionKey, SectionStatus>>;
-  /** The interview. */
+  /** The chat of the interview. */
   chat_info?: { id: number } | null;
 }
 

@@ -11,7 +11,7 @@ export type InvitationState = 'OPENED' | 'DECLINED' | 'CANCELED' | 'APPROVED' | 
 
 /** A writer's bid on an order, or the invitation of one. */
 export interface OrderBid {
-  /** The bid's; while an invitation has no bid, the invitation's. */
+  /** The id of the bid or, while an invitation has no bid, of the invitation. */
   id: number;
   order_id?: number;
   executor: Writer;
@@ -42,7 +42,7 @@ export interface OrderBid {
   is_read?: boolean;
   /** The bid that answered the invitation. */
   bid?: Omit<OrderBid, 'executor'> | null;
-  /** Mark of this app: the customer has just hired the writer. */
+  /** Set by this app: the customer has just hired the writer. */
   hired?: boolean;
   /** The invitation that a live change is about. */
   invite_id?: number;

@@ -43,7 +43,7 @@ export interface DepositBody extends Omit<DepositRequest, 'amount'> {
   device: DepositDevice;
 }
 
-/** The answer to a deposit, as a reply and on the stream "deposit_request". */
+/** The result of a deposit, as a reply and on the stream "deposit_request". */
 export interface DepositResult {
   success: boolean;
   state?: string;

@@ -42,7 +42,7 @@ export interface ChatInfo extends Partial<ChatListItem> {
   is_locked?: boolean;
 }
 
-/** One chat's record. */
+/** A chat as GET "/crm_chat/{id}/" returns it. */
 export interface CrmChat {
   id: number;
   /** An interview belongs to no order. */
@@ -69,7 +69,7 @@ export interface ChatRateInfo {
   /** From 1 to 5. */
   rate?: number | null;
   can_update_rate?: boolean;
-  /** By the rate as text. */
+  /** The reasons to choose from, by the rate as text. */
   allowed_reasons?: Record<string, RateReason[]>;
 }
 
@@ -80,7 +80,7 @@ export interface RateReason {
 
 export interface ChatFeedback {
   rate: number;
-  /** Codes. */
+  /** The `code` of each chosen reason. */
   reasons?: string[];
   comment?: string;
 }
@@ -90,7 +90,7 @@ export interface ChatMessage {
   id: number;
   /** The id that the sending phone gave it. */
   front_id?: string | null;
-  /** Files may come without one. */
+  /** May be null when the message only carries files. */
   text: string | null;
   theme: string;
   create_date: string;

@@ -3,7 +3,7 @@ export interface FileActions {
   can_download?: boolean;
 }
 
-/** A stored file, in lists, chat messages and the answers to uploads. */
+/** A stored file, in lists, in chat messages and in the confirmations of uploads. */
 export interface OrderFile {
   id: number;
   /** The client's id of the upload that stored it. */
@@ -33,6 +33,6 @@ export interface FileListActions {
   is_upload?: boolean;
   can_upload?: boolean;
   is_delete?: boolean;
-  /** Wins over a file's own `can_download`. */
+  /** Takes precedence over a file's own `can_download`. */
   is_download?: boolean;
 }

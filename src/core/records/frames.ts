@@ -40,7 +40,7 @@ export type SocketFrame<Name extends StreamName = StreamName> = {
   [Each in Name]: { stream: Each; payload: StreamPayloads[Each] };
 }[Name];
 
-/** The streams on which the server answers uploads. */
+/** The streams on which the server confirms uploads. */
 export type UploadStream = 'customer_files' | 'executor_files' | 'files_upload';
 
 /** What the server has changed of the signed-in user. */
@@ -63,7 +63,7 @@ export interface OrderStreamPayload {
 
 export interface BidStreamPayload {
   event: 'new' | 'edit' | 'bid_badge' | 'invite';
-  /** Belongs to no order without its `order_id`. */
+  /** Without an `order_id`, the frame belongs to no order. */
   object?: Partial<OrderBid>;
   badges?: BidBadges;
 }

@@ -5,7 +5,7 @@ export interface InAppNotification {
   date: string;
   /** Names the text to show. */
   template: string;
-  /** What the text says, by the names of its gaps; money is cents. */
+  /** The values for the placeholders of the text, by their names; money is cents. */
   params: Record<string, unknown> | null;
   sender: { nickname: string; role_name: string } | null;
 }

@@ -7,7 +7,7 @@ import type { OrderState } from './orderState';
 import type { OrderVasFeature } from './vasFeature';
 import type { OrderReview, Writer } from './writer';
 
-/** The lists of orders; the last three and the first two are a writer's. */
+/** The lists of orders. All but `opened`, `draft` and `closed` are a writer's. */
 export type OrderListStatus =
   | 'available'
   | 'bidding'
@@ -135,7 +135,7 @@ export interface OrderCustomer {
   stats?: Partial<CustomerStats>;
 }
 
-/** An order as a row of a list; some facts lie flat here that a record of the order nests. */
+/** An order as a row of a list. Some fields that `Order` nests are on the top level here. */
 export interface OrderListItem {
   id: number;
   topic: string | null;

@@ -30,7 +30,7 @@ export interface OrderDraft {
   promocode?: string;
 }
 
-/** The same values while they are being chosen: null is one that was taken out again. */
+/** The same values while they are being chosen; null stands for one that was removed again. */
 export type DraftFields = { [Name in keyof OrderDraft]?: OrderDraft[Name] | null };
 
 /** A draft as the server has it. A visitor's is only priced there and has no id. */

@@ -6,7 +6,7 @@ export interface TokenPair {
   refresh_token: string;
 }
 
-/** Answers a sign-in that still needs a code. */
+/** The reply to a sign-in that still needs a code. */
 export interface TwoFactorChallenge {
   token: string;
   is_sms_otp_allow: boolean;

@@ -16,10 +16,10 @@ export interface Writer {
   orders_by_subjects: CompletedOrders[];
   stats: WriterFigures;
   actions: { can_add_to_favourite: boolean };
-  /** How the account stands; not everywhere told. */
+  /** The state of the account; some replies lack it. */
   state?: UserState;
   invited?: boolean;
-  /** Marks of the list from which the writer was invited, and from which that was taken back. */
+  /** Set by this app in lists: `hide` after an invitation, `disabled` after it was taken back. */
   hide?: boolean;
   disabled?: boolean;
 }
@@ -42,9 +42,9 @@ export interface Review extends OrderReview {
   order: { product: number } | null;
 }
 
-/** How many of a writer's reviews give one mark. */
+/** How many of a writer's reviews give one rating. */
 export interface ReviewRate {
-  /** The mark. */
+  /** The rating. */
   value: number;
   title: string;
   qty: number;

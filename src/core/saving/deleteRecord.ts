@@ -2,8 +2,8 @@ import { isRefusal } from '../http/apiError';
 import { untilShown } from './readShown';
 
 /**
- * Deletes a record; one that is gone already counts as deleted. `find` asks for the record, which the
- * server refuses once it is gone, or tells whether a list has it.
+ * Deletes a record; one that is already gone counts as deleted. `find` either requests the record,
+ * which the server refuses once it is gone, or resolves with whether a list still has it.
  */
 export async function deleteRecord(send: () => Promise<unknown>, find: () => Promise<unknown>) {
   try {

@@ -91,7 +91,7 @@ it('does no harm when the same is released again, and shows what is refused for 
   await release(45);
   await expect(release(45)).resolves.toMatchObject({ contract: { paid_percent: 45 } });
   await expect(release(101)).rejects.toMatchObject({ kind: 'refused' });
-  // An order that takes no more bids is no longer among those to invite to, either.
+  // This order takes no more bids: the refusal must not count as an invitation sent earlier.
   await expect(actions.inviteWriter(ORDER, writer())).rejects.toMatchObject({ kind: 'refused' });
 });
 

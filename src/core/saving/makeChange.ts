@@ -4,16 +4,16 @@ import { LOOK_MS, untilShown } from './readShown';
 
 export interface Change<Reply, Fields> {
   send: () => Promise<Reply>;
-  /** Reads the record that shows whether it was done. */
+  /** Reads the record in which the change shows. */
   read: () => Promise<Fields | undefined>;
   isDone: (record: Fields) => boolean;
-  /** What is on the screen shows it without a later look, or its caller sees to that. */
+  /** Set when no screen has to be read again after the change, or when the caller sees to that. */
   isShown?: boolean;
 }
 
 /**
- * Changes something on the server. If that fails, the record tells whether it is so all the same: the
- * answer was lost, or an earlier press has worked.
+ * Changes something on the server. After a refused or unanswered request it reads the record, and
+ * resolves with it if the change shows there: the reply was lost, or an earlier press has worked.
  */
 export async function makeChange<Reply, Fields>(change: Change<Reply, Fields>) {
   const { send, read, isDone, isShown = false } = change;

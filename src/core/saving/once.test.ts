@@ -3,11 +3,11 @@ import { later } from '../later';
 import { isSought, once } from './once';
 import { notArrived, notConfirmed, sendOnce } from './sendOnce';
 
-/** Where everything shows that was made, `arrivesAfter` seconds after it was sent. */
+/** What the server has made. It appears here `arrivesAfter` seconds after it was sent. */
 let made: string[];
 let line: 'fine' | 'broken' | 'silent';
 let arrivesAfter: number;
-/** So many seconds after the sending the phone gives up waiting for an answer. */
+/** How many seconds after the sending the phone stops waiting for a reply. */
 let lostAfter: number;
 const send = jest.fn(async (): Promise<string> => {
   void later(arrivesAfter * 1000).then(() => made.push('a comment'));

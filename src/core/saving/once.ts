@@ -2,12 +2,15 @@ import { ValueSubject } from '../live/subject';
 import { oneByOne } from './oneByOne';
 import { type Making, sendOnce } from './sendOnce';
 
-/** What covers the screen until its end: a second press waits for the end of the first. */
+/**
+ * Runs the changes that cover the screen until they end, one at a time: a second press waits for
+ * the end of the first.
+ */
 export const inTurn = oneByOne();
 
-/** Whether any of it is being looked for, because its answer was lost. The spinner says so. */
+/** Whether the app is looking for something whose reply was lost. The loading overlay says so. */
 export const isSought = new ValueSubject(false);
 
-/** Makes what must not exist twice, while its user waits. */
+/** Creates something that must not exist twice, such as a copied order, while the user waits. */
 export const once = <Reply, Fields extends object, Found>(making: Making<Reply, Fields, Found>) =>
   inTurn(() => sendOnce(making, isSought));

@@ -2,8 +2,8 @@ import { sameSessionLater, session } from '../auth/session';
 import { ApiError } from '../http/apiError';
 
 /**
- * Makes a queue for changes whose order matters. Those that still wait end with their session, and the
- * next person on the phone does not wait for the one under way.
+ * Returns a function that runs changes one after the other, in the order of the calls. When the
+ * session ends, waiting changes reject, and the next session does not wait for the one under way.
  */
 export function oneByOne() {
   let last: Promise<unknown> = Promise.resolve();

@@ -23,7 +23,7 @@ it('asks before it pays again what went through after the app was closed', async
     await jest.advanceTimersByTimeAsync(20_000);
     return payment;
   };
-  /** Of a run of the app, only what it has stored is left. */
+  /** Restarts the app: only what it has stored is left. */
   const restart = async () => {
     jest.resetModules();
     jest.doMock('../storage', () => ({ Storage }));

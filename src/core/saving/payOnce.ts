@@ -3,9 +3,15 @@ import { Storage } from '../storage';
 import { inTurn, isSought } from './once';
 import { type Making, notConfirmed, seek, sendOnce } from './sendOnce';
 
-/** Whoever closes the app and pays the same so much later means it. */
+/**
+ * How long a payment is remembered if the user was not told how it ended. An equal payment after
+ * this time is sent without a question.
+ */
 const MEMORY_MS = 5 * 60_000;
-/** By then the end of a payment has been told. */
+/**
+ * A successful payment is remembered for this much longer, in case the app is closed before the
+ * user is told.
+ */
 const TOLD_MS = 2000;
 const KEY = 'payments';
 
@@ -17,17 +23,17 @@ interface Row {
 interface Sent {
   what: string;
   sentAt: number;
-  /** What stood in the record before. */
+  /** The rows that were there before it was sent. */
   before: Row[];
-  /** Its end was not told: the app was closed before, or the line was silent. */
+  /** The user was not told how it ended: the app was closed, or the server could not be reached. */
   isLeft?: boolean;
 }
 
 interface Payment<Reply, Found, Listed extends Row> extends Making<Reply, Listed[], Found> {
-  /** Tells the same payment from others. */
+  /** Identifies the payment: two with the same text count as the same payment. */
   what: string;
   find: (now: Listed[], before: Row[]) => Found | undefined;
-  /** Asks whether to pay once more what went through without its user being told. */
+  /** Asks whether to pay again after an equal payment went through and the user was not told. */
   isWantedAgain?: (earlier: Found) => Promise<boolean>;
 }
 
@@ -43,7 +49,7 @@ async function forget(payment: Sent) {
   if (sent.includes(payment)) await keep(sent.filter((one) => one !== payment));
 }
 
-/** Takes over what was being paid when the app was closed. */
+/** Restores the payments whose end the user had not been told when the app was closed. */
 export const recallPayments = oncePerSession(async () => {
   const stored = JSON.parse((await Storage.getData(KEY)) || '[]') as Sent[];
   sent = stored.map((one) => ({ ...one, isLeft: true }));
@@ -51,8 +57,8 @@ export const recallPayments = oncePerSession(async () => {
 });
 
 /**
- * Looks for the same payment whose end was not told. Resolves with it if it went through and is not wanted
- * once more.
+ * Looks for an equal payment whose end the user was not told. Resolves with it if it went through
+ * and the user does not want to pay again, else with nothing.
  */
 export async function paidBefore<Found, Listed extends Row>(
   payment: Payment<unknown, Found, Listed>,
@@ -69,8 +75,8 @@ export async function paidBefore<Found, Listed extends Row>(
 }
 
 /**
- * Pays `once`, also when the app is closed before the end was told: whoever pays the same again has the
- * first payment looked for, and is asked if it went through.
+ * Pays once, even if the app is closed before the user is told the result: when the same is paid
+ * again, the first payment is looked for. If it went through, `isWantedAgain` decides.
  */
 export const payOnce = <Reply, Found, Listed extends Row>(payment: Payment<Reply, Found, Listed>) =>
   inTurn(async () => {
@@ -88,7 +94,7 @@ export const payOnce = <Reply, Found, Listed extends Row>(payment: Payment<Reply
       forgetAfter(TOLD_MS);
       return paid;
     } catch (failure) {
-      // Nobody knows the end of this one, either.
+      // After `notConfirmed`, it is not known whether this payment went through.
       own.isLeft = failure === notConfirmed;
       forgetAfter(own.isLeft ? MEMORY_MS : 0);
       throw failure;

@@ -2,16 +2,16 @@ import { atMost, later } from '../later';
 import { lateNews } from '../live/lateNews';
 import { logged } from '../log';
 
-/** Nobody is kept waiting longer for a look at what has become of a change. */
+/** How long to wait at most for a reading that shows whether a change was made. */
 export const LOOK_MS = 5000;
 
-/** So often, and with such a pause, a change is looked for. */
+/** How many times a change is read back, and the pause between two readings. */
 const LOOKS = 6;
 const PAUSE_MS = 500;
 
 /**
- * Reads a record until it shows a change that the server has taken: its readers may learn of that a
- * moment later, of which `late` hears.
+ * Reads a record until it shows a change that the server has accepted: the server may show it only
+ * a moment later. `late` is called when the first reading did not show it, but a later one does.
  */
 export async function readShown<Fields>(
   read: () => Promise<Fields>,
@@ -28,8 +28,8 @@ export async function readShown<Fields>(
 }
 
 /**
- * Resolves when the record shows the change, or when nobody can tell. What the screens have read until then
- * is read again.
+ * Resolves when the record shows the change, or when that cannot be found out. If the change shows
+ * late, the screens read their data again.
  */
 export const untilShown = <Fields>(
   read: () => Promise<Fields>,

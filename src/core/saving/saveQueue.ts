@@ -9,10 +9,10 @@ const LONGEST_RETRY_MS = 60_000;
 
 interface SaveQueueOptions<Key, Value, Reply> {
   send: (value: Value, key: Key) => Promise<Reply>;
-  /** Gets each reply, in the order of the changes. */
+  /** Called with each reply, in the order of the changes. */
   saved?: (reply: Reply, value: Value, key: Key) => void;
   retryMs?: number;
-  /** Its user reads elsewhere that the server cannot be reached. */
+  /** Shows no message when the server cannot be reached, because the screen says so elsewhere. */
   isQuiet?: boolean;
 }
 
@@ -26,18 +26,21 @@ interface SaveState<Key> {
 
 interface Change<Value> {
   value: Value;
-  /** Held while the user is typing. What was refused is not sent again by itself. */
+  /**
+   * `held` while the user is typing, then `due`. A `refused` value is sent again only by `save`, an
+   * `unreached` one also automatically.
+   */
   step: 'held' | 'due' | 'refused' | 'unreached';
 }
 
-/** Those that hold something which the server does not have yet. */
+/** The queues that hold something which the server does not have yet. */
 export const unsavedQueues = new Set<{ save: () => Promise<boolean> }>();
 signedOut.subscribe(() => unsavedQueues.clear());
 
 /**
  * Sends what is typed, one request at a time and in order; of each key only the last value counts.
- * Failures are shown, stay marked and are sent again: at the next change, by `save`, and by
- * themselves until the server can be reached. It ends with the session that it was made in.
+ * Failures are shown and stay marked. Refused values are sent again only by `save`, unanswered ones
+ * also at the next change and after a pause. The queue ends with the session that it was made in.
  */
 export class SaveQueue<Key extends string, Value, Reply = unknown> {
   readonly state = new ValueSubject<SaveState<Key>>({ isSaving: false, unsaved: [], failed: [] });
@@ -49,7 +52,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   private pause?: ReturnType<typeof setTimeout>;
   private stopRetry?: () => void;
   private retries = 0;
-  /** The user knows that the server cannot be reached: retries do not tell it again. */
+  /** The user already knows that the server cannot be reached, so no message says it again. */
   private isQuiet?: boolean;
 
   constructor(private readonly options: SaveQueueOptions<Key, Value, Reply>) {}
@@ -60,7 +63,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
     return Object.fromEntries(values) as Partial<Record<Key, Value>>;
   }
 
-  /** Sends the value at once, or as soon as nothing has been changed for a while. */
+  /** Sends the value at once, or as soon as nothing has been changed for `pauseMs`. */
   change(key: Key, value: Value, pauseMs = 0) {
     if (!this.isOn()) return;
     this.changes.delete(key);
@@ -77,7 +80,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
     this.tell();
   }
 
-  /** Gives up what the server does not take. */
+  /** Drops the values that the server has refused. */
   dropRefused() {
     for (const key of this.keysAt('refused')) this.drop(key);
   }
@@ -95,7 +98,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
     return this.isOn() && this.changes.size === 0;
   }
 
-  /** Sends nothing any more, as when the record is discarded. */
+  /** Drops everything and sends nothing more, for instance because the record is discarded. */
   end() {
     this.isEnded = true;
     clearTimeout(this.pause);
@@ -122,7 +125,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   }
 
   private async sendAll() {
-    // What is changed at the same moment goes together.
+    // Changes of a key that are made in the same tick become one request.
     await Promise.resolve();
     try {
       for (let [key] = this.keysAt('due'); key && this.isOn(); [key] = this.keysAt('due')) {
@@ -158,7 +161,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
     this.tell();
   }
 
-  /** The server cannot be reached: what waits behind would only wait for it again. */
+  /** Stops after an unanswered request: the next ones would only wait for the server again. */
   private stopAll(failure: unknown) {
     for (const change of this.changes.values()) {
       if (change.step !== 'refused') change.step = 'unreached';

@@ -4,7 +4,7 @@ import type { Subject } from '../live/subject';
 import { log } from '../log';
 import { LOOK_MS, untilShown } from './readShown';
 
-/** So long after its answer was lost, nothing arrives any more. */
+/** A request whose reply was lost this long ago will not reach the server any more. */
 const ARRIVAL_MS = 25_000;
 const PAUSE_MS = 2000;
 
@@ -18,17 +18,17 @@ export const notConfirmed = new ApiError('unanswered', {
 
 export interface Making<Reply, Fields extends object, Found> {
   send: (before: Fields) => Promise<Reply>;
-  /** Reads where it shows once it exists. */
+  /** Reads the record or list in which it appears once it exists. */
   read: () => Promise<Fields>;
-  /** Finds it there; `before` is what stood there before it was sent. */
+  /** Finds it in what `read` returns now; `before` is what `read` returned before the request. */
   find: (now: Fields, before: Fields) => Found | undefined;
-  /** What is on the screen shows it without a later look, or its caller sees to that. */
+  /** Set when no screen has to be read again afterwards, or when the caller sees to that. */
   isShown?: boolean;
 }
 
 /**
- * Sends what must not exist twice. It is looked for before, and after a lost answer until it cannot
- * arrive any more; `isSought` hears of that.
+ * Creates something that must not exist twice: looks for it before the request and, if that is
+ * unanswered, until it cannot arrive any more. `isSought` is true during this second search.
  */
 export async function sendOnce<Reply, Fields extends object, Found>(
   making: Making<Reply, Fields, Found>,
@@ -53,8 +53,9 @@ export async function sendOnce<Reply, Fields extends object, Found>(
 }
 
 /**
- * Looks for what was sent until it cannot arrive any more. While looks stay unanswered, too, that time
- * counts from the sending: nobody waits long for a silent line.
+ * Looks for the result of a request. Resolves with nothing once the request cannot arrive any more.
+ * If the readings are unanswered, too, it gives up earlier and rejects with `notConfirmed`: the
+ * time then counts from the sending.
  */
 export async function seek<Fields extends object, Found>(
   read: () => Promise<Fields>,
@@ -82,7 +83,10 @@ export async function seek<Fields extends object, Found>(
   }
 }
 
-/** Whoever has to sign in again is not kept waiting. */
+/**
+ * Logs a failed reading. The search goes on after an unanswered one; any other failure ends it, for
+ * instance when the user has to sign in again.
+ */
 function noteFailure(failure: unknown) {
   log('Look for what was sent', failure);
   if (!isUnanswered(failure)) throw notConfirmed;

@@ -43,17 +43,17 @@ export const gb = new GrowthBook({
   trackingCallback: trackExposure,
 });
 
-/** Leaves of the attributes only the phone's own, by which flags are rolled out to a share. */
+/** Removes the user's attributes. The phone's stay: flags use them to reach a share of phones. */
 export async function forgetFlagUser() {
   const { id, device } = gb.getAttributes();
   await gb.setAttributes({ id, device });
 }
 
-/** Fetches the flags and keeps them fresh: a browser hears of changes, a phone has to ask. */
+/** Fetches the flags and keeps them fresh: a browser is told of changes, a phone has to ask. */
 export async function loadFeatureFlags() {
   const id = await uniqueId().catch(() => undefined);
   await gb.setAttributes({ ...gb.getAttributes(), id, device: platformName });
-  // The local backend does not send them.
+  // The local backend does not send changes.
   const hearsChanges = typeof EventSource === 'function' && AppConfig.mode !== 'local';
   await gb.init(hearsChanges ? { streaming: true } : { pollingInterval: REFRESH_INTERVAL });
 }

@@ -13,7 +13,7 @@ let dictionary: Level = translationsEn;
 /** Chooses the dictionary for the phone's locale; English serves them all. */
 export function setI18nConfig() {
   dictionary = translationsEn;
-  // Stands for a date that the server does not know.
+  // Shown in place of a date that is missing or invalid.
   Object.assign(dayjs.Ls.en ?? {}, { invalidDate: '–' });
 }
 
@@ -41,8 +41,8 @@ export interface TextPart {
 }
 
 /**
- * A text with bold parts, or nothing for a key that nobody knows. It is divided before the values
- * come in, so that what people write there stays as they wrote it.
+ * A text in bold and normal parts; nothing for an unknown key. It is divided before the values are
+ * filled in, so that asterisks which users have typed stay.
  */
 export const markedText = (key: string, values: TextValues): TextPart[] | undefined =>
   findText(key)

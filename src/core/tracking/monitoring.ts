@@ -9,7 +9,7 @@ import { AppConfig } from '../settings/config';
 
 type DogUser = MonitoringUser | Record<string, never>;
 
-/** Whether the address belongs to the company. Capital letters make another address of it. */
+/** Whether the address belongs to the company. Capital and small letters count as different. */
 export function isStaff(email?: string | null) {
   return AppConfig.staffDomains.some((domain) => email?.endsWith(`@${domain}`));
 }
@@ -34,7 +34,7 @@ export const DataDog = {
     }
   },
 
-  /** An empty record stands for no user. Until the service has started, it would forget them. */
+  /** An empty record stands for no user. Before its start, the service would forget the user. */
   async setDogUser(user: DogUser) {
     latestUser = user;
     if (!isStarted) return;

@@ -44,7 +44,7 @@ export const Writers = {
       { writer, comments_on_top },
     ),
 
-  /** How often each mark was given, by the mark. */
+  /** How often each rating was given, by the rating. */
   getReviewRates: (writer: number) =>
     HttpClient.get<{ rates: Record<string, ReviewRate> }>('/order/reviews/executor/rates/', {
       writer,

@@ -2,7 +2,7 @@ import { appEvents } from '../live/appEvents';
 import { useSubscription } from '../live/useSubscription';
 import type { Writer } from '../records/writer';
 
-/** What a customer has marked a writer with. */
+/** Whether the customer has made a writer a favorite or blocked them. */
 export type WriterMarks = Partial<Pick<Writer, 'is_favourite' | 'is_blocked'>>;
 
 interface Invitation {
@@ -21,7 +21,7 @@ declare module '@/core/live/appEvents' {
   }
 }
 
-/** Hears of the marks that the customer changes anywhere in the app. */
+/** Calls the listener when the customer changes a writer's marks anywhere in the app. */
 export function useWriterMarks(listener: (change: { writer: number; marks: WriterMarks }) => void) {
   useSubscription(
     (tell: typeof listener) =>
@@ -30,7 +30,7 @@ export function useWriterMarks(listener: (change: { writer: number; marks: Write
   );
 }
 
-/** Hears of the invitations that the customer sends or takes back anywhere in the app. */
+/** Calls the listener when the customer sends or takes back an invitation anywhere in the app. */
 export function useInvitations(listener: (invitation: Invitation) => void) {
   useSubscription((tell: typeof listener) => appEvents.on('writers:INVITED', tell), listener);
 }

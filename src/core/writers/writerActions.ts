@@ -12,7 +12,7 @@ import { Writers } from '.';
 
 const MOST_INVITATIONS = 100;
 
-/** A mark and the wish to take it back must arrive in this order. */
+/** A mark and its removal must reach the server in the order of the presses. */
 const inTurn = oneByOne();
 
 async function mark(writer: number, send: () => Promise<unknown>, marks: WriterMarks) {
@@ -23,13 +23,12 @@ async function mark(writer: number, send: () => Promise<unknown>, marks: WriterM
   appEvents.emit('writers:MARKED', writer, marks);
 }
 
-/** Makes a writer one of the customer's favourites, or no longer one. */
+/** Makes a writer one of the customer's favorites, or no longer one. */
 export async function toggleFavourite({ id, is_favourite: isFavourite }: PublicProfile) {
   await mark(id, () => Writers.writerFavourite(id, !isFavourite), { is_favourite: !isFavourite });
   appEvents.emit('writers:FAVOURITE');
 }
 
-/** Blocks or unblocks a writer. */
 export async function markBlocked(writer: number, isBlocked: boolean) {
   const action = isBlocked ? 'block-executor' : 'unblock-executor';
   await mark(writer, () => Writers.blockWriter(writer, action), { is_blocked: isBlocked });
@@ -49,7 +48,7 @@ const isOpenFor =
   ({ executor, state }: OrderBid) =>
     executor.id === writer && state === 'OPENED';
 
-/** Sends invitations of a writer or takes them back, and tells whoever shows them. */
+/** Sends invitations to a writer or takes them back, and tells the screens that show them. */
 async function changeInvitations(
   writer: number,
   orders: readonly number[],
@@ -64,7 +63,6 @@ async function changeInvitations(
   for (const order of orders) appEvents.emit('writers:INVITED', { order, writer, invited });
 }
 
-/** Invites a writer to several orders. */
 export const inviteToOrders = (writer: number, orders: number[]) =>
   changeInvitations(writer, orders, true, () => Orders.bidInviteMore(writer, orders));
 
@@ -77,7 +75,6 @@ export async function inviteWriter(order: number, writer: number) {
   sendEvent('button_invite', { writer_expert: String(writer), customer_id: customerId() });
 }
 
-/** Takes an invitation back. */
 export async function uninviteWriter(order: number, writer: number) {
   await changeInvitations(writer, [order], false, () =>
     Orders.bidInvite(order, writer, 'uninvite'),

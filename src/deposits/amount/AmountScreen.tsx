@@ -94,7 +94,7 @@ export default function AmountScreen() {
   );
 }
 
-/** Who wanted to pay for an order goes back to it. */
+/** When the deposit is for a hire or a larger size, "Back" returns to its order. */
 function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimOfParams>) {
   const navigation = useNavigation();
   const id = order_type === 'bid' ? orderIdOf(order) : undefined;

@@ -1,7 +1,7 @@
 import type { DepositAim } from '../depositAim';
 import type { AmountParams } from '../params';
 
-/** What the add-funds screen was opened for. A purpose counts only together with its order. */
+/** What the user wants to pay for with the deposit. Without an order, the `type` is ignored. */
 export function aimOfParams(params: AmountParams | undefined): DepositAim {
   if (!params?.type || !params.order) return {};
   const { type: order_type, order } = params;

@@ -4,7 +4,7 @@ import type { ApplePayDetails } from '@/core/records/billing';
 import { applePay, type ApplePayToken } from '@/platform/payments/applePay';
 import { showAlert } from '@/platform/screen/alert';
 
-/** Lets the user pay on Apple's sheet; nothing when no token comes of it. */
+/** Opens Apple's payment sheet. Resolves with its token, or with nothing if there is none. */
 export async function payWithApple(
   details: ApplePayDetails | undefined,
   amount: number,

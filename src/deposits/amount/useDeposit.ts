@@ -33,7 +33,7 @@ export function useDeposit(options: DepositOptions) {
   const navigation = useNavigation();
   const isForced = useRef(options.isForced);
 
-  /** The deposit of this gateway is posted here, since its page needs the answer. */
+  /** A deposit through "mcb" is posted before its screen opens, which needs the answer. */
   const postMcb = async (request: DepositRequest) => {
     const stage = new Disposables();
     const data = await answerOnStream(stage, 'deposit_request', request.request_id, async () => {

@@ -15,7 +15,7 @@ import { useRecord } from '@/ui/reading/useRecord';
 
 interface MethodRules {
   title: string;
-  /** The only phones that have it; without a platform, all do. */
+  /** The only platform that offers the method; when absent, every platform does. */
   platform?: PlatformName;
   isEnabled?: () => boolean;
 }
@@ -35,7 +35,10 @@ export const paymentMethods: Record<PaymentMethod, MethodRules> = {
   },
 };
 
-/** The methods that the user may pay with here, in the server's order. It may allow others, too. */
+/**
+ * The methods that the server allows and this phone can offer, in the server's order. Methods that
+ * the app does not know are left out.
+ */
 function offeredMethods({ payment_system_types_allowed_to_user: allowed }: AllowedPaymentTypes) {
   const switches = { ...allowed.virtual_payment_services_types, ...allowed.payment_system_types };
   return (Object.keys(switches) as PaymentMethod[]).filter((method) => {

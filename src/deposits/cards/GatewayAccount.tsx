@@ -14,7 +14,7 @@ interface GatewayAccountProps {
   deleteGatewayAcc: (card: SavedCard) => void;
 }
 
-/** A saved card; a swipe shows how to delete it. */
+/** A saved card. A swipe uncovers the button that deletes it. */
 export function GatewayAccount(props: GatewayAccountProps) {
   const { item, selectedCard, selectCard, deleteGatewayAcc } = props;
   const { baseStyles } = useThemeStyles();

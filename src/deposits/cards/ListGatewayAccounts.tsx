@@ -17,7 +17,7 @@ interface ListGatewayAccountsProps {
   type: DepositGateway;
   /** Dollars. */
   amount: number | string;
-  /** Also called by itself when no card is saved. */
+  /** Also called without a press when no card is saved. */
   addCard: () => unknown;
   proceed: (card: SavedCard) => unknown;
 }

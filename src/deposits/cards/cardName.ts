@@ -1,7 +1,7 @@
 import type { SavedCard } from '@/core/records/billing';
 import { capitalized } from '@/ui/text/capitalized';
 
-/** The last digits of a card behind four stars, in place of the server's longer mask. */
+/** The server's masked number with its first four characters replaced by "**** ". */
 export const shortNumber = (card: string) => `**** ${card.slice(4)}`;
 
 /** "Visa **** 4242" */

@@ -28,7 +28,7 @@ export class GooglePayPayment extends WalletPayment {
     super('google_pay', options);
   }
 
-  /** The page runs in the phone's browser and answers with a link, of which the first one counts. */
+  /** The page opens in the phone's browser. The first link that it sends back is its answer. */
   override start() {
     this.stage.add(onLink((link) => this.take(link)));
     const { dark, amount } = this.options;

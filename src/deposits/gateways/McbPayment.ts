@@ -35,6 +35,6 @@ export class McbPayment extends Payment {
     if (status === 'done') sendPaymentGiven();
   }
 
-  /** The outcome comes on the stream only. */
+  /** Ignores the reply to the report: the outcome of this gateway comes on the stream only. */
   protected override reported(_outcome: DepositOutcome) {}
 }

@@ -56,7 +56,7 @@ export class McbTokenPayment extends Payment {
 
   protected override reported(outcome: Partial<DepositOutcome>) {
     if (outcome.state === 'success') super.reported(outcome);
-    // Any other state is not final: the outcome comes on the stream.
+    // Only "3ds" needs an action here. In any other state, the outcome comes on the stream.
     else if (outcome.state === '3ds' && !this.stage.isDisposed) this.askToSign(outcome.html_body);
   }
 
@@ -65,7 +65,7 @@ export class McbTokenPayment extends Payment {
     if (gateway === rules.gateway) super.heard(outcome);
   }
 
-  /** The outcome of the bank's page comes on the stream only. */
+  /** Shows the bank's 3-D Secure page. Its outcome comes on the stream only. */
   private askToSign(html = '') {
     this.showPage({ html });
   }

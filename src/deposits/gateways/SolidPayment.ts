@@ -47,7 +47,7 @@ export class SolidPayment extends Payment {
     stage.add(tryAgain(() => void this.check(), FIRST_CHECK_MS));
   }
 
-  /** While it is pending, the checks go on. */
+  /** An outcome that is not final is ignored: the status checks go on. */
   protected override heard(outcome: Partial<DepositOutcome>) {
     if (hasEnded(outcome)) this.finish(outcome);
   }

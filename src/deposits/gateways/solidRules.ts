@@ -2,7 +2,10 @@ import type { SolidDepositStatus } from '@/core/records/billing';
 import type { PageEnds } from '../payment/pageEnds';
 import type { GatewayRules } from '../payment/Payment';
 
-/** What a status check leads to: a report, the page to sign again, another check, or no more. */
+/**
+ * What follows a status check: the end is reported to the server ("done", "error"), the user signs
+ * on the gateway's page, the status is checked again, or the deposit is shown as pending.
+ */
 type Verdict = 'done' | 'error' | 'sign' | 'again' | 'pending';
 
 type Line = readonly [sign: SolidDepositStatus['state'] | 'resign_url', verdict: Verdict];

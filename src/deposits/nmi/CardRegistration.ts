@@ -8,7 +8,7 @@ import { answerOnStream } from '../payment/answerOnStream';
 import { Payment, type PaymentOptions } from '../payment/Payment';
 import { callbackPage, isSafeForm, newCardPage, queryIn, type TypedCard } from './nmiPages';
 
-/** Registers a new card at an NMI gateway. Nothing is paid before the second step. */
+/** Registers a new card at an NMI gateway. The payment follows in a second step, `NmiPayment`. */
 export class CardRegistration extends Payment {
   constructor(
     private readonly deposit: CardDeposit,
@@ -43,7 +43,7 @@ export class CardRegistration extends Payment {
     this.registered(answer, card);
   }
 
-  /** Nothing was paid yet. */
+  /** The user can simply try again, because nothing has been paid yet. */
   override pageLost() {
     this.nextStage({ shows: 'form', page: undefined });
     showProblem('The card could not be added. Please try again');

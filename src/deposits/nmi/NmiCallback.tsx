@@ -6,7 +6,7 @@ import { usePayment } from '../payment/usePayment';
 import { NmiForm } from './NmiForm';
 import { NmiPayment } from './NmiPayment';
 
-/** The second step of a deposit through an NMI gateway: what proves the card, and the payment. */
+/** The second step of a deposit through an NMI gateway: asks for the card's CVC and pays. */
 export default function NmiCallback() {
   const second = useParams<'NmiCallback'>();
   const { amount } = second.data;

@@ -24,7 +24,7 @@ interface NmiFormProps {
   pay: (proof: TypedProof) => Promise<unknown>;
 }
 
-/** Asks for what the gateway wants to know of the card. */
+/** Asks for the card's CVC and, if the card needs them, the postal code and a phone number. */
 export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
   const { need_avs_check, need_add_phone } = selectedCard;
   const [country, setCountry] = useState(() => ownCountry('us'));

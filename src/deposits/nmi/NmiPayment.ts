@@ -19,7 +19,7 @@ import { COUNTDOWN_MS, Payment, type PaymentOptions } from '../payment/Payment';
 import { spendInstead } from '../spendDeposit';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';
 
-/** The gateway needs a while after its page, and after each card. */
+/** The gateway needs these pauses: before a new card is registered, and before each payment. */
 const REGISTERED_AFTER_MS = 3000;
 const PAY_AFTER_MS = 1500;
 
@@ -58,14 +58,15 @@ export class NmiPayment extends Payment {
     stage.add(() => clearTimeout(timer));
     stage.add(
       Ws.opened.subscribe((isOpen) => {
-        // It is sent again when the connection is back, which the socket tells more than once.
+        // The card is registered again after each reconnect. `Ws.opened` may emit twice for one
+        // connection, so each value restarts the timer.
         clearTimeout(timer);
         if (isOpen) timer = setTimeout(register, REGISTERED_AFTER_MS);
       }),
     );
   }
 
-  /** Nothing to tell the server: registering a card costs nothing, and a paid deposit stands. */
+  /** Leaving is not reported: registering a card costs nothing, and a paid deposit stays valid. */
   protected override tellCanceled() {}
 
   async pay(proof: TypedProof) {

@@ -22,12 +22,11 @@ export const isSafeForm = (url = ''): url is string =>
 export const callbackPage = (gateway: DepositGateway) => `billing-${gateway}-callback.html`;
 export const STATUS_PAGE = 'billing-deposit-status.html';
 
-/** The query of an address. */
 export const queryIn = (address: string) => address.split('?')[1] ?? '';
 
 /**
- * The page reads the card from its own address, which therefore must never be kept or logged. What
- * the server gives stands as it came; what was typed must not end its field.
+ * The address of the page that registers a card. It contains the whole card number, so it must
+ * never be stored or logged. Only the typed name is encoded, since it could contain a "&".
  */
 export function newCardPage(form: string, { request_id, amount }: DepositRequest, card: TypedCard) {
   const [first = '', last = ''] = card.cardname.trimStart().split(' ');

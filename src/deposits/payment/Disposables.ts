@@ -9,7 +9,7 @@ export class Disposables {
     this.disposals.push(() => clearTimeout(timer));
   }
 
-  /** Takes over the way to stop listening. */
+  /** Calls `stop` when the others end, or at once if they have ended already. */
   add(stop: () => void) {
     if (this.isDisposed) stop();
     else this.disposals.push(stop);

@@ -26,11 +26,11 @@ import { sendDepositEnded } from './depositTracking';
 import { Disposables } from './Disposables';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
 
-/** The countdown ends at 1, not at 0. */
+/** How long an outcome is waited for: the countdown from `depositTimer` ends at 1, not at 0. */
 export const COUNTDOWN_MS = (AppConfig.depositTimer - 1) * 1000;
 
 export interface PaymentState {
-  /** What the user chooses or fills in before the gateway's page, a spinner, or that page. */
+  /** "form": a card is chosen or filled in; "work": a spinner; "page": the gateway's page. */
   shows: 'form' | 'work' | 'page';
   page?: WebPageProps['source'];
   /** Counts the pages, so that each one gets a web view of its own. */
@@ -48,11 +48,14 @@ export interface GatewayRules {
   /** The name under which analytics count the deposit; without one they don't. */
   countedAs?: DepositGateway | 'apple_pay' | 'google_pay';
   ends: PageEnds;
-  /** How long the gateway needs after its page before the server can ask it. */
+  /** The pause after the gateway's page, until the server can ask the gateway for the outcome. */
   restMs?: number;
-  /** When the outcome is unknown for these reasons, the payment is not offered again. */
+  /**
+   * The payment cannot be tried again when its outcome is unknown for one of these reasons: none
+   * came in time ("late"), or a request or the page failed ("lost").
+   */
   noRetryWhen?: readonly ('late' | 'lost')[];
-  /** The outcome when the server refuses the report of a paid page. */
+  /** The outcome that is shown when the server refuses the report of how the page ended. */
   refused?: 'error' | 'pending';
 }
 
@@ -69,8 +72,8 @@ export interface PaymentOptions {
 }
 
 /**
- * One deposit on its way through a gateway, from its request until its outcome is shown. Each stage
- * ends the one before: its timers stop, and an answer that still comes changes nothing.
+ * One deposit through a gateway, from its request until its outcome is shown. A new stage ends the
+ * one before: its timers stop, and a reply that arrives later does not change the screen any more.
  */
 export abstract class Payment {
   readonly state: ValueSubject<PaymentState>;
@@ -87,23 +90,23 @@ export abstract class Payment {
   /** Runs when the screen has opened. */
   start() {}
 
-  /** Goes where the user can choose again. */
+  /** Runs when the user presses "Cancel". */
   leave() {
     navigate('BalanceScreen');
   }
 
-  /** Runs when the screen has closed. Whoever closes an open page does not want to pay on it. */
+  /** Runs when the screen has closed. If the gateway's page was open, the deposit is canceled. */
   end() {
     const { shows, transactionId } = this.state.value;
     this.stage.dispose();
-    // It may hold a typed card.
+    // The address of the page may contain a typed card, so it is not kept.
     this.state.next({ shows: 'work', isCancelable: false });
     if (shows !== 'page') return;
     giveUpDeposit(transactionId);
     this.tellCanceled(transactionId);
   }
 
-  /** The gateway's page begins to load an address. */
+  /** Runs when the gateway's page begins to load an address, which may show that it has ended. */
   pageStarts(address: string) {
     const { shows, page } = this.state.value;
     if (shows !== 'page' || !page || ('uri' in page && isSamePage(page.uri, address))) return;
@@ -151,7 +154,7 @@ export abstract class Payment {
     return this.stage;
   }
 
-  /** The server has taken the deposit, or has refused it at once. */
+  /** Runs when the server has answered the deposit. Only an accepted one is followed to its end. */
   protected begun({ success, transaction_id: id }: DepositResult) {
     const { countedAs: gateway } = this.rules;
     if (success && id !== undefined) followDeposit({ id, gateway });
@@ -173,7 +176,7 @@ export abstract class Payment {
         ? charge(stage, request, send)
         : answerOnStream(stage, 'deposit_request', request.request_id, send));
       const { transaction_id: transactionId } = result;
-      // Who has left before there was a page to pay on does not want to pay any more.
+      // The user left before the gateway's page opened, so the deposit is canceled.
       if (stage.isDisposed && !isCharging) return void this.tellCanceled(transactionId);
       this.begun(result);
       if (stage.isDisposed) return undefined;
@@ -186,7 +189,7 @@ export abstract class Payment {
         return void navigate('BalanceScreen');
       }
       handleError(failure);
-      // Without an answer nothing was charged, and the user still wants to pay.
+      // An unanswered deposit was not charged, so the user can try again at once.
       return void (isRefusal(failure) ? navigate('BalanceScreen') : returnTo('AmountScreen'));
     }
   }
@@ -208,7 +211,7 @@ export abstract class Payment {
     const { transactionId } = this.state.value;
     const stage = this.nextStage({ shows: 'work', page: undefined });
     if (transactionId === undefined) return this.finishUnknown('lost');
-    // The server hears of it even if the user leaves meanwhile.
+    // The report is sent even if the user leaves during this pause.
     await later(this.rules.restMs ?? 0);
     stage.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
     try {
@@ -229,7 +232,10 @@ export abstract class Payment {
     }
   }
 
-  /** Handles an outcome from the stream. A page that is open goes on until the deposit has ended. */
+  /**
+   * Handles an outcome from the stream. While the gateway's page is open, only a final one counts.
+   * The bank's page, which is given as HTML, is closed by any outcome.
+   */
   protected heard(outcome: Partial<DepositOutcome>) {
     const { page } = this.state.value;
     if (hasEnded(outcome) || !page || 'html' in page) this.finish(outcome);

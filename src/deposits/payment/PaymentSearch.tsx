@@ -3,7 +3,10 @@ import { useValue } from '@/core/live/useValue';
 import { isSought } from '@/core/saving/once';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 
-/** Covers the screen while a payment is looked for whose answer was lost; once, if several are open. */
+/**
+ * Covers the screen with a spinner while the app looks for a payment whose reply was lost. Of
+ * several open screens, only the one in front shows it.
+ */
 export function PaymentSearch() {
   const isSearching = useValue(isSought);
   const isFocused = useIsFocused();

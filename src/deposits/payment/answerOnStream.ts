@@ -11,8 +11,9 @@ export const noAnswer = new ApiError('unanswered', {
 });
 
 /**
- * Sends a request that the stream answers, which it also does when the reply itself is lost. What
- * `send` resolves with is an answer, too. Nothing comes of it once the stage is over.
+ * Sends a request whose answer comes on the stream, even when the reply is lost. A value that
+ * `send` resolves with counts as the answer, too. Once the stage has ended, only such a value is
+ * waited for.
  */
 export const answerOnStream = <Name extends 'deposit_request' | 'add_payment_account_request'>(
   stage: Disposables,

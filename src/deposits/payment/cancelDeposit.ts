@@ -2,7 +2,7 @@ import { Billing } from '@/core/billing';
 import { logged } from '@/core/log';
 import type { DepositGateway } from '@/core/records/billing';
 
-/** Ends a deposit that its user does not want to pay, so that no later one has to wait for it. */
+/** Cancels a deposit that the user does not want to pay, so that it does not stay pending. */
 export function cancelDeposit(
   gateway: DepositGateway,
   transactionId: number | undefined,

@@ -8,12 +8,15 @@ import { isWantedAgain } from '../guardDoubleCharge';
 import { noAnswer } from './answerOnStream';
 import type { Disposables } from './Disposables';
 
-/** The server writes a deposit down at once. Another phone may pay the same sum a little later. */
+/**
+ * A deposit that is found may be canceled here only if the server recorded it within this time of
+ * the request. A later one may be another phone's, for the same amount.
+ */
 const OWN_MS = 5000;
 
 /**
- * Sends a deposit whose money is taken at once. The stream may answer before the reply comes or in its
- * place, and after a lost answer the user's transactions show a new deposit of exactly this amount.
+ * Sends a deposit whose money is taken at once. The answer comes as the reply or on the stream. If
+ * both are lost, a new deposit of exactly this amount is looked for among the user's transactions.
  */
 export async function charge(
   stage: Disposables,
@@ -37,7 +40,7 @@ export async function charge(
     },
     read: () => Billing.latest('transactions'),
     find: (now, before) => told ?? findDeposit(now, before),
-    // Whoever has an open deposit has been asked already.
+    // The user was already asked about a pending deposit, and a failed one has taken no money.
     isWantedAgain: async ({ state }) => state !== 'success' || isWantedAgain(),
   });
   if (!('transaction_type' in outcome)) return outcome;
@@ -48,7 +51,10 @@ export async function charge(
   return { success: state !== 'error', state, transaction_id: id };
 }
 
-/** The code of a saved card is typed into a page that only the lost answer has named. */
+/**
+ * Cancels a deposit that can no longer be paid: the card's code is typed into a page whose address
+ * was in the lost reply.
+ */
 async function endUnpayable(id: number) {
   const ended = await Billing.postBillingPaymentCallback(
     undefined,

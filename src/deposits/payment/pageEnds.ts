@@ -1,6 +1,6 @@
 import type { PaymentCallbackStatus } from '@/core/records/billing';
 
-/** What the address of a gateway's page holds when the page is over; the first line that fits counts. */
+/** Texts in an address that show how the gateway's page has ended. The first match counts. */
 export type PageEnds = readonly (readonly [texts: readonly string[], PaymentCallbackStatus])[];
 
 export const statusOf = (ends: PageEnds, address: string) =>

@@ -59,7 +59,7 @@ beforeEach(async () => {
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
   Ws.start();
   await until(() => backend.stream.connections(id) === 1);
-  // What payments wait for passes fast; requests take the time that they take.
+  // The timers of payments run on fake time; requests to the local server take real time.
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
 });
 afterEach(() => {
@@ -74,7 +74,7 @@ const posted = () =>
 
 const isGivenUp = () => backend.state.deposits[0]?.transaction.state === 'error';
 
-/** Lets time pass until something is so; tells how many seconds it took. */
+/** Advances the fake time until `isSo` returns true. Resolves with the seconds that have passed. */
 async function secondsUntil(isSo: () => boolean) {
   let seconds = 0;
   for (; !isSo(); seconds += 0.5) {
@@ -156,7 +156,7 @@ it('signs a saved card again when a check asks for it, and ends its page once', 
   const address = page && 'uri' in page ? page.uri : '';
   expect(address).toContain('/solid-resign-local.html?mode=light&merchant=quorvel');
 
-  // Its own address may say anything; what follows is told twice by some phones.
+  // The page's own address never ends it. Later addresses are reported twice by some phones.
   payment.pageStarts(address);
   expect(payment.state.value.shows).toBe('page');
   await answer('sign', new URL(address).searchParams.get('intent'), 'answer=yes');

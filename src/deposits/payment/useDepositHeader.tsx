@@ -14,7 +14,7 @@ interface DepositHeader {
   id?: number;
   /** The title until then, where it is not the usual one. */
   title?: string;
-  /** Stands in place of "Back". */
+  /** Runs when "Cancel" is pressed. When given, "Cancel" replaces "Back". */
   cancel?: () => void;
   canGoBack?: boolean;
 }

@@ -16,7 +16,7 @@ export function useReplace() {
   };
 }
 
-/** Makes the payment of a screen, which ends when the screen closes. */
+/** Creates the payment of a screen, starts it, and ends it when the screen closes. */
 export function usePayment<Kind extends Payment>(
   deposit: Omit<PaymentOptions, 'dark' | 'showEnd'>,
   create: (options: PaymentOptions) => Kind,

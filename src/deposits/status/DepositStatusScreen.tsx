@@ -19,7 +19,7 @@ function resultOf(outcome?: Partial<DepositOutcome>) {
   return outcome.state === 'success' ? 'successful' : 'pending';
 }
 
-/** How a deposit ended, and the way on to what its money was for. */
+/** Shows how a deposit ended. Its button goes on to what the money was for, or tries again. */
 export default function DepositStatusScreen() {
   const end = useParams<'DepositStatusScreen'>();
   const { data: outcome } = end;

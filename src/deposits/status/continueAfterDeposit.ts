@@ -10,8 +10,9 @@ import { spendDeposit } from '../spendDeposit';
 import { tellUnspent } from '../tellUnspent';
 
 /**
- * Goes on with what the money was for, or to where the rest can be paid in. The balance decides, not
- * what the screen has shown: a pending payment may have come in since, and a small one is not enough.
+ * Goes on with what the money was for, or opens a screen where the missing rest can be deposited.
+ * The balance decides, not the outcome on the screen: a pending deposit may have arrived since, and
+ * a successful one may have been too small.
  */
 export async function continueAfterDeposit(end: DepositEnd) {
   const { type, order, canRetry = true, data: outcome } = end;

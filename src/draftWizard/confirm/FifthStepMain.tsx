@@ -52,7 +52,7 @@ export default function FifthStepMain() {
     step.run(async () => {
       draft.take(values);
       const placed = await placeDraft(draft, order.price);
-      // What the server does not take is marked below the sheet.
+      // Refused fields are marked on the screen, which the sheet covers.
       if (Object.keys(draft.refused.value).length > 0) addOns.current?.dismiss();
       if (!placed) return;
       sendEvent('place_order', { content_id: `OrderId - ${placed.id}` });

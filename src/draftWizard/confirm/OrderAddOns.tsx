@@ -13,7 +13,7 @@ import { sendWizardEvent } from '../model/wizardTracking';
 
 interface OrderAddOnsProps {
   step: Step;
-  /** The reading of all add-ons that there are. */
+  /** All add-ons that there are, with the state of their loading. */
   catalogue: ComponentProps<typeof RecordFrame<{ objects: VasFeature[] }>>['of'];
   /** Places the order with these choices. */
   placeBtnPress: (values: DraftFields) => unknown;
@@ -47,7 +47,7 @@ export function OrderAddOns({ step, catalogue, placeBtnPress }: OrderAddOnsProps
         click_text: extras.map(({ name }) => name).join(';'),
       });
     }
-    // Another phone may have chosen others.
+    // The shown choices are sent again, because another phone may have changed them.
     return placeBtnPress({ new_vas_features: chosenAddOns(all, chosen) });
   };
 

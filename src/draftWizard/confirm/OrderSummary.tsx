@@ -28,7 +28,7 @@ function sizeOf(order: Order, unit?: QuantityTypeKey | null) {
   return sizeInWords(order.quantity, order.words_count, isOfSlides ? 'slide' : 'page');
 }
 
-/** "in 3 days" as a sentence of its own. */
+/** The time from now with a capital letter, such as "In 3 days". */
 const fromNow = (date: string) => capitalized(dayjs(date).fromNow());
 
 interface OrderSummaryProps {

@@ -17,7 +17,7 @@ interface PromoCodeRowProps {
   deletePromo: () => void;
 }
 
-/** The promo code of the order, or the way to one. */
+/** The promo code of the order, or a link to choose one. */
 export function PromoCodeRow({ order, refusal, onPressPromo, deletePromo }: PromoCodeRowProps) {
   const { colors } = useThemeStyles();
   const { promocode, discount } = order;

@@ -11,7 +11,7 @@ import { useThemeStyles } from '@/ui/theme';
 interface DeadlineCalendarProps {
   /** The day that is marked at first. */
   initialDate: Date;
-  /** Answers with what speaks against the day. */
+  /** Takes the day, or returns why it cannot be chosen. */
   changeDeadline: (day: Date) => string | undefined;
   closeCalendar: () => void;
 }

@@ -17,11 +17,11 @@ interface DeadlineRowsProps {
   /** Why the server does not take it. */
   refusal?: string;
   change: (deadline: string) => void;
-  /** How days and times are taken; see `pickedDeadline`. */
+  /** How a choice is rounded and moved; see `pickedDeadline`. */
   isFirst: boolean;
   /** How analytics call the screen. */
   screen_name: string;
-  /** Analytics learn how many days ahead it is. */
+  /** Whether analytics get the number of days until the deadline. */
   countsDays: boolean;
 }
 

@@ -12,8 +12,9 @@ import { translate } from '@/core/texts';
 export type Pick = { day: Date } | { time: Date };
 
 /**
- * The deadline that follows from a choice; nothing when it lies too far ahead. The first step keeps
- * the minutes of the former deadline and moves to a round time, later changes keep only its hour.
+ * The deadline for a chosen day or time; undefined when it is too far ahead. A day gets the time of
+ * the former deadline, with its minutes only if `isFirst`. A deadline that is too soon is moved to
+ * the earliest possible one, rounded up to five minutes if `isFirst`.
  */
 export function pickedDeadline(pick: Pick, shown: Date, isFirst: boolean, now = new Date()) {
   const chosen =

@@ -36,7 +36,7 @@ export default function OrderDetailsScreen() {
   const topic = step.fields.topic ?? '';
   const description = step.fields.description ?? '';
   const message = complaint(topic, description);
-  // What was told is over once it is typed.
+  // Removes the message about a missing text once the text is typed.
   useEffect(() => () => outdatedErrors.next(message ?? ''), [message]);
   useScreenView(screen_name);
 

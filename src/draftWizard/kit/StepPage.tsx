@@ -69,7 +69,7 @@ export function StepPage({
   );
 }
 
-/** The directory is usually loaded when the app starts. */
+/** Reads the directory if that has failed at the start of the app. */
 function OptionsLoading() {
   const reading = useRecord(async () => {
     await Constants.getDirectory();

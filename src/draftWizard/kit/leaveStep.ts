@@ -5,7 +5,7 @@ import type { Step } from '../model/useStep';
 
 const toOrders = () => navigate('OrdersList');
 
-/** The way from a step to the list of orders, where the draft waits. */
+/** Leaves a step for the list of orders; asks first if there are unsaved changes. */
 export function leaveStep({ isChanged, refused, save, giveUp }: Step) {
   if (!isChanged && Object.keys(refused).length === 0) {
     toOrders();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { sendEvent } from '@/core/tracking/sendEvent';
 
-/** Tells analytics once that a step is open; an older screen that is not counted has no name. */
+/** Reports once that a step is open. Older screens that are not reported pass no name. */
 export function useScreenView(screen_name?: string) {
   useEffect(() => {
     if (screen_name) sendEvent('screen_view', { screen_name, screen_class: 'Order Form' });

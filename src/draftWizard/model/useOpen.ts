@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { RouteName, Routes } from '@/core/navigation';
 
-/** Opens another screen of the wizard; one that was left meanwhile opens nothing. */
+/** Opens another screen of the wizard, unless the customer has left this one meanwhile. */
 export function useOpen() {
   const navigation = useNavigation();
   return <Name extends RouteName>(name: Name, params?: Routes[Name]) => {

@@ -16,7 +16,7 @@ interface Answer {
 interface PriceOptions {
   /** The values are complete. */
   isValid?: boolean;
-  /** The price of everything that is ordered, in place of the paper alone. */
+  /** Whether the price includes the add-ons. */
   withAddOns?: boolean;
 }
 
@@ -44,12 +44,12 @@ export function usePrice(step: Step, { isValid = true, withAddOns = false }: Pri
     ? order?.vas_features?.map(({ id }) => ({ feature_id: id, is_selected: true }))
     : undefined;
   const fields: DraftFields = { ...step.fields, new_vas_features: addOns };
-  // What is saved already has its price.
+  // Only unsaved values need a request: the saved draft has its price.
   const values = order?.status && isChanged && isValid ? JSON.stringify(fields) : undefined;
   const isAnswered = answer?.values === values;
 
   const ask = useEffectEvent(() => draft.price(fields));
-  // The earlier steps stay below this one, and all of them show the same choices.
+  // The earlier steps are still mounted with the same choices: only the one on top asks.
   const isAsking = isFocused && !isAnswered;
   useEffect(() => {
     if (!values || !isAsking) return;

@@ -7,9 +7,8 @@ import { useWork } from '@/ui/useWork';
 import { handIn, useWizard } from './useWizard';
 
 /**
- * The order as a step shows it. What is chosen reaches the draft when a step is saved, and until then
- * nothing of it is lost, whichever way the steps are gone. `asked` is what the step asks for: it stays
- * until the server takes that.
+ * The order as a step shows it. All steps share the choices, which go to the draft when a step is
+ * saved. `asked` names the fields of this step: `save` succeeds only if the server accepts them.
  */
 export function useStep(...asked: StepFlag[]) {
   const wizard = useWizard();

@@ -5,7 +5,7 @@ import { Orders } from '@/core/orders';
 import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
 import { knownDetails } from '@/orderForm/model/sizeUnit';
 
-/** How an assignment type is counted, and which details it has. */
+/** The unit of an assignment type, and which fields it has. */
 export function useTypeDetails(product?: number | null): AssignmentTypeDetails {
   const [answer, setAnswer] = useState<AssignmentTypeDetails & { product: number }>();
   useEffect(() => {

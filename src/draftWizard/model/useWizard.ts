@@ -8,18 +8,18 @@ import type { DraftFields } from '@/core/records/orderDraft';
 /** What the steps of one order share. */
 export interface Wizard {
   draft: AutoSavedDraft;
-  /** What was chosen in any step since one was saved. */
+  /** What was chosen in the steps and is not handed to the draft yet. */
   choices: ValueSubject<DraftFields>;
 }
 
-/** Gives the draft what was chosen. Writers get no links and pictures, which only the steps show. */
+/** Hands the choices to the draft, without links and pictures: writers get none of them. */
 export function handIn({ draft, choices }: Wizard) {
   const { description } = choices.value;
   const mayBePrivate = Constants.settingsValue?.available_private_order !== false;
   draft.take({
     ...choices.value,
     ...(description && { description: cleanText(description) }),
-    // Private orders may have ended since. The last step says that this one is open.
+    // The customer may have lost the right to private orders. The last step shows this one as open.
     ...(!mayBePrivate && draft.fields.value.is_private && { is_private: false }),
   });
   choices.next({});

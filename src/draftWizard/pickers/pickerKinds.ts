@@ -20,7 +20,7 @@ const listOf =
   (directory, search) =>
     choiceRows(searchedGroups([{ options: entriesFor(field, directory) }], search));
 
-/** A paper for which any number of sources will do. */
+/** The title of a number of sources; 0 stands for any number. */
 export const sourcesTitle = ({ value, title }: DirectoryEntry) =>
   value === 0 ? 'Not specified' : title;
 

@@ -44,7 +44,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
   });
   const sources = titleOf('number_of_sources');
 
-  /** A subject that the customer has typed is one of the recent ones from now on. */
+  /** Reads the recent subjects again, which now include the one that the customer has typed. */
   const readSubjects = async () => {
     await Constants.getDirectory();
     Constants.updateDirectory(isThesis(type));

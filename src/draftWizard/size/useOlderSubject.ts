@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Step } from '../model/useStep';
 
-/** Older drafts have their subject as a directory value, or as a text apart: it is written anew. */
+/**
+ * Older drafts hold their subject as a directory value or in another field. It is saved again as
+ * the text that this step shows.
+ */
 export function useOlderSubject({ order, directory, update }: Step, isOlderStep: boolean) {
   const repair = useEffectEvent(() => {
     if (isOlderStep || !order?.status || order.subject || !directory?.subjects.length) return;

@@ -5,7 +5,7 @@ import { useThemeStyles } from '@/ui/theme';
 /** Head and shoulders, 28 wide. */
 const PERSON = 'M0-14a7 7 0 1 1 0 14a7 7 0 1 1 0-14zM-14 20c0-10 6-16 14-16s14 6 14 16z';
 
-/** Who sees an order: everybody, or those who got a letter. */
+/** Three people for an open order, a letter before two of them for a private one. */
 export function VisibilityPicture({ isPrivate }: { isPrivate: boolean }) {
   const { dark } = useThemeStyles();
   const ink = dark ? 'white' : '#42445A';

@@ -15,10 +15,10 @@ export interface FileCardProps extends FilePlace, FileCardLook {
   showNew?: boolean;
   /** A writer chooses the type of a fresh upload, which then starts. */
   showTypes?: boolean;
-  /** Small files come to the phone by themselves; on unless given. */
+  /** Small files are downloaded without a tap; true by default. */
   autoDownload?: boolean;
 
-  /** Takes a file out of the caller's list: one that never reached the server, or any. */
+  /** Removes a file from the caller's list; with `localDelete` also one that the server has. */
   localDeleteFunction?: (identity: FileIdentity) => void;
   /** Files of the server are not deleted there, only taken out of the list. */
   localDelete?: boolean;
@@ -29,7 +29,7 @@ export interface FileCardProps extends FilePlace, FileCardLook {
   /** Chooses the file, or leaves it out again. */
   selectFile?: (file: OrderFile) => void;
   selected?: boolean;
-  /** The menu offers to choose the file; on unless given. */
+  /** The menu offers to choose the file; true by default. */
   multiSelect?: boolean;
 
   /** The file is offered to be attached again: a tap chooses it. */

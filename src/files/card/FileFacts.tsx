@@ -12,7 +12,7 @@ interface FileFactsProps {
   is_chat?: boolean;
 }
 
-/** What is known of a file: how its review stands, what it is and how large. */
+/** The state of a file's review, its type and its size. */
 export function FileFacts({ file, type, is_chat }: FileFactsProps) {
   const isReviewed = type === 'pk' || type === 'application';
   return (

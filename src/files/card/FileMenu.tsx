@@ -6,7 +6,7 @@ import { CardTopContext } from '@/ui/navigation/cardPages';
 import { type Anchor, Popover } from '@/ui/Popover';
 import { type FileAction, FilesPopover } from './FilesPopover';
 
-/** Upwards: in a browser a list cuts off what leaves its row, where cards have no room below. */
+/** The card grows upward: in a browser, the list would cut off what extends below the row. */
 const RISES = {
   transformOrigin: 'bottom',
   transitionProperty: 'transform',
@@ -26,7 +26,7 @@ export function FileMenu({ act, children, ...offers }: FileMenuProps) {
   const [card, setCard] = useState<View | null>(null);
   const [anchor, setAnchor] = useState<Anchor | null>(null);
 
-  // On iPhones a page in a card is measured within that card.
+  // On iPhones, positions on a page that is shown as a card are measured from the top of the card.
   const cardTop = useContext(CardTopContext);
 
   const showMenu = () => {

@@ -29,7 +29,7 @@ interface FilesDocumentSelectProps {
   handleIndexChange: (type: number) => void;
 }
 
-/** Lets a writer say what a file is before it goes out. */
+/** Lets a writer choose the type of a file before it is uploaded. */
 export function FilesDocumentSelect({ chosen, handleIndexChange }: FilesDocumentSelectProps) {
   const { baseStyles } = useThemeStyles();
   const sheet = useRef<SheetHandle>(null);

@@ -32,7 +32,7 @@ const GLYPHS = {
   kept: [Eye, 16],
 } as const;
 
-/** A sheet of paper with the mark of how its file stands. */
+/** A sheet of paper with an icon for the state of the file. */
 export function FilesIcon({ mark }: { mark: FileMark }) {
   const { colors, dark } = useThemeStyles();
   const [sheet, corner] = SHEET_COLORS[dark ? 'dark' : 'light'];

@@ -89,7 +89,7 @@ export function UploadFileCard({
         awaitsType ? (
           <FilesDocumentSelect chosen={type} handleIndexChange={chooseType} />
         ) : (
-          // Keeps the room that the dates take once it has arrived.
+          // Reserves the space of the dates, which are shown once the file is on the server.
           isSending && !stored.look.is_chat && <FilesDownloadDate file={NOT_SENT} />
         )
       }

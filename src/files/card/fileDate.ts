@@ -3,7 +3,7 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 
 dayjs.extend(advancedFormat);
 
-/** A date of a file on the user's clock; today's go by the time alone. */
+/** A date of a file in the 12-hour or 24-hour format: "Today, 14:05" or "Mar 3rd, 14:05". */
 export function fileDate(date: string, is12Hours: boolean, now = dayjs()) {
   const day = dayjs(date);
   if (!day.isValid()) return '';

@@ -1,5 +1,5 @@
 const MOST_LETTERS = 30;
-/** Room for the type, and for the number that tells one version from another. */
+/** How many letters are kept at the end, for the extension and the number of a version. */
 const ENDING = 12;
 
 /** A file's name; a long one is cut in the middle. */

@@ -5,7 +5,7 @@ import { useTones } from '@/ui/animations/useTones';
 const LEFT = 44;
 export const CARD = { x: LEFT, width: 224, height: 64 };
 
-/** A file's card, as the lists show it. */
+/** Draws a simplified card of a file. */
 export function FilePiece({ y }: { y: number }) {
   const tones = useTones();
   return (

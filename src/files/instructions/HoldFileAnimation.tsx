@@ -5,7 +5,7 @@ import { Part, Stage } from '@/ui/animations/Stage';
 import { useTones } from '@/ui/animations/useTones';
 import { CARD, FilePiece, Touch } from './FilePiece';
 
-// A finger stays on a card, which rises and opens its menu.
+// Moments in percent: the finger touches the card; the card has grown and opens its menu.
 const TOUCH = 22;
 const OPEN = 46;
 

@@ -5,7 +5,7 @@ import { useTones } from '@/ui/animations/useTones';
 import { themeColors } from '@/ui/theme';
 import { CARD, FilePiece, Touch } from './FilePiece';
 
-// A finger draws a card aside, and the button to delete it appears.
+// Moments in percent: the finger touches the card, begins to pull, and has uncovered the button.
 const TOUCH = 20;
 const PULL = 30;
 const OPEN = 52;

@@ -14,9 +14,9 @@ interface FilesListProps extends FileListLook {
   filesObject?: UploadTarget;
   /** Holds what is picked while the order is not on the server yet. */
   filesToSend?: ValueSubject<PickedFile[]>;
-  /** Hears the ids of the files whenever they change; only without a server's list. */
+  /** Called with the ids of the files whenever they change; only without a server's list. */
   handleFilesId?: (ids: number[]) => void;
-  /** Hears whether files are being picked or are on their way; only without a server's list. */
+  /** Called when picking or uploading files begins and ends; only without a server's list. */
   checkUpload?: (isUploading: boolean) => void;
 }
 

@@ -64,7 +64,7 @@ export function FilesOfComment({
     setRestored((files) => files.filter(({ id }) => id !== dropped.id));
   };
 
-  // From now on finished uploads are read from the phone's store, until the comment is sent.
+  // When the list closes, finished uploads leave the queue. Next time they are read from storage.
   const leave = useEffectEvent(() => forget(arrived()));
   useEffect(() => () => leave(), []);
 

@@ -11,11 +11,11 @@ const LIMIT =
   'Maximum file upload size is 150 MB. Also you can use Dropbox or Sendspace and add link in instructions.';
 
 interface FilesUploadButtonProps {
-  /** When it returns a promise, the button shows the work. */
+  /** When it returns a promise, the button shows a spinner until that settles. */
   openFiles: () => unknown;
   orderFormStep?: boolean;
   newForm?: boolean;
-  /** Says how many files may come and not how large they may be. */
+  /** Shows how many files are allowed, not how large they may be. */
   noInfo?: boolean;
   /** The button itself stands at the foot of the list. */
   isDetails?: boolean;

@@ -4,7 +4,7 @@ import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-/** Stands where there are no files; a customer may wait for those of the writer. */
+/** Says that there are no files, or tells a customer that the writer will upload some. */
 export function NoFiles({ awaitsWriter }: { awaitsWriter: boolean }) {
   const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();

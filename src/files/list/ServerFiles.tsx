@@ -12,7 +12,7 @@ import { unlisted, useOtherUploads, useUploads } from '../useUploads';
 import type { FileListLook } from './fileListLook';
 import { FileRows } from './FileRows';
 
-/** On which the server tells of files that the other side has sent. */
+/** The streams on which the server reports files that the other side has sent. */
 const FILE_STREAMS = ['customer_files', 'executor_files'] as const;
 
 export type FilePages = InfiniteList<OrderFile, { actions: FileListActions }>;
@@ -34,14 +34,14 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
     if (await reading()) picked.forget(arrived);
   };
   const load = () => read(() => pager.load());
-  // The list brings those that have arrived since an earlier visit, unless they were deleted.
+  // Uploads that finished earlier leave the queue: unless deleted, they are in the server's list.
   const open = useEffectEvent(() => picked.forget(picked.arrived()));
   useEffect(() => open(), []);
 
   const refresh = () => read(() => pager.refresh());
   const show = async (file: OrderFile) => {
     await refresh();
-    // An answer may get lost, and a server may list what has come a moment later.
+    // The reply may have been lost, or the server may list a new file only a moment later.
     const isListed = pager.objects.some(({ id }) => id === file.id);
     if (!isListed) tryAgain(() => void refresh(), RELOAD_DELAY_MS);
   };

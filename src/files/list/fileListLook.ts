@@ -7,7 +7,7 @@ export interface FileListLook {
   type?: FileKind;
   /** Stands above the files and scrolls with them; the upload button follows it. */
   listHeader?: ReactElement | null;
-  /** Offers to upload files; on unless given. */
+  /** Offers to upload files; true by default. */
   showUpload?: boolean;
   /** The upload button below the header is always there. */
   isForm?: boolean;
@@ -15,11 +15,11 @@ export interface FileListLook {
   isDetails?: boolean;
   /** The button says "Attach files". */
   orderFormStep?: boolean;
-  /** Says how many files may come and not how large they may be. */
+  /** Shows how many files are allowed, not how large they may be. */
   noInfo?: boolean;
   /** The look of the order form. */
   newForm?: boolean;
-  /** Says so when there are no files; on unless given. */
+  /** Shows a note when there are no files; true by default. */
   showEmpty?: boolean;
   /** The writer will send no more files. */
   isOver?: boolean;
@@ -29,8 +29,8 @@ export interface FileListLook {
   showTypes?: boolean;
   /** Each file's own `actions` say whether it can be deleted. */
   newActions?: boolean;
-  /** Several files can be chosen to share or delete them; on unless given. */
+  /** Several files can be chosen to share or delete them; true by default. */
   multiSelect?: boolean;
-  /** Offers that at the foot; on unless given. */
+  /** Shows the buttons for the chosen files at the foot; true by default. */
   showBottomBoard?: boolean;
 }

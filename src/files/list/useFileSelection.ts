@@ -37,7 +37,7 @@ export function useFileSelection(
 
     share: () => work(() => FilesService.shareFiles(chosen, place)),
 
-    /** Each file leaves the list when the server has deleted it; a refusal is told. */
+    /** Each file leaves the list when the server has deleted it. A failure is shown to the user. */
     remove: () =>
       work(async () => {
         for (const file of chosen) {

@@ -6,7 +6,7 @@ import { dropAllFiles, dropFile, isKept, keepFile } from '@/platform/files/keptF
 
 /** The copy of one file on the phone. All cards of a file share it, so it is written once. */
 export class LocalCopy {
-  /** Whether it is there; while it arrives, the percent that has come. */
+  /** Whether the file is on the phone; during its download, the percent that has arrived. */
   readonly changes = new ValueSubject<boolean | number>(false);
   private static readonly all = new Map<string, LocalCopy>();
 

@@ -13,7 +13,7 @@ const deletions: Record<FileKind, (id: number) => Promise<unknown>> = {
   executor: Orders.deleteWriterFile,
 };
 
-/** Where the file can be fetched for a while. */
+/** Resolves with a link from which the file can be downloaded for a limited time. */
 export async function findLink(id: number, kind: FileKind) {
   const reply = await Orders.downloadFile(id, kind);
   if (!reply.link) throw new ApiError('unanswered');
@@ -21,8 +21,8 @@ export async function findLink(id: number, kind: FileKind) {
 }
 
 /**
- * Deletes a file on the server; resolves with whether the user may have files there. Each side of an
- * order deletes its own files, whichever list shows them.
+ * Deletes a file on the server. Each side of an order deletes its own files, whichever list shows
+ * them. Resolves with false if the user is neither side and so has no files there.
  */
 export async function deleteStored(id: number, listed: FileKind) {
   const isOfOrder = listed === 'customer' || listed === 'executor';

@@ -12,13 +12,13 @@ export interface FilePlace {
   newActions?: boolean;
 }
 
-/** The list's word wins over the file's. */
+/** What the list allows overrides what the file's own `actions` say. */
 export function canDownload({ actions: own }: OrderFile, { actions }: FilePlace) {
   const { is_download, can_download }: FileActions & FileListActions = { ...own, ...actions };
   return is_download ?? can_download ?? true;
 }
 
-/** Without a file: one that the server does not have yet. */
+/** `file` is undefined for one that the server does not have yet. */
 export function canDelete(file: OrderFile | undefined, { type, actions, newActions }: FilePlace) {
   const allowed = type === 'pk' || !newActions ? actions?.is_delete : file?.actions?.can_delete;
   return allowed === true;

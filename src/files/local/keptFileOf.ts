@@ -2,7 +2,7 @@ import type { OrderFile } from '@/core/records/file';
 import type { KeptFile } from '@/platform/files/keptFile';
 import type { FilePlace } from './fileRights';
 
-/** Identity and payment documents, which leave the phone when the user signs out. */
+/** Identity and payment documents, which are deleted from the phone when the user signs out. */
 const PRIVATE_KINDS = ['pk', 'application'];
 
 /** Where the phone keeps its copy of a file. */

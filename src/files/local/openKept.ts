@@ -11,7 +11,7 @@ const NO_APP = 'Can not open the file. No app associated with this file type';
 const ADVICE =
   'Try to download Google Docs or another app associated with this file type from the Play Market and open the file again';
 
-/** Shows a file of the phone, or tells how it could be shown. */
+/** Opens a file that is on the phone, or tells the user that no app can show it. */
 export async function openKept(file: KeptFile) {
   try {
     await openFile(file);

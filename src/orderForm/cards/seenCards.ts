@@ -1,4 +1,4 @@
-/** Tells which cards are shown for the first time. `last` is the last one at the start. */
+/** Remembers which cards were shown. `last` is the index of the last card when the form opens. */
 export function makeSeenCards(last: number) {
   let reached = last;
   return {

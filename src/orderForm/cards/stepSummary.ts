@@ -14,7 +14,7 @@ const LONGEST_BESIDE = 17;
 interface KnownOptions {
   directoryInfo: Partial<Directory>;
   vasList?: VasFeature[];
-  /** How the assignment type is counted. */
+  /** The unit in which the size of the assignment is counted. */
   unit?: QuantityTypeKey | null;
 }
 

@@ -13,10 +13,10 @@ import { useThemeStyles } from '@/ui/theme';
 const CHANGE_DELAY_MS = 500;
 
 interface DeadlinePickerProps {
-  /** The earliest deadline there is, without another one. */
+  /** Without it, the picker starts at the earliest deadline that is allowed. */
   initialDate?: Date | string;
   pickerMode: 'date' | 'time';
-  /** Hears the chosen moment in UTC. */
+  /** Called with the chosen date and time in UTC. */
   changeDeadline: (deadline: string) => void;
   closePicker: () => void;
 }

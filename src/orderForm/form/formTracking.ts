@@ -18,7 +18,7 @@ function told<Fields extends object>(fields: Fields): Partial<Fields> {
   return Object.fromEntries(known) as Partial<Fields>;
 }
 
-/** The form is closed, or its draft deleted. */
+/** Reports that the form was closed, or its draft deleted. */
 export function reportClose(
   name: 'of_close_click' | 'of_discard_draft_popup',
   { draft, stepsOf }: OrderFormModel,
@@ -36,7 +36,7 @@ export function reportClose(
 const titleOf = (entries: DirectoryEntry[] | undefined, value: number) =>
   entries?.find((entry) => entry.value === value)?.title;
 
-/** An order of this form has been placed. */
+/** Reports that an order of this form was placed. */
 export function reportPlaced(order: Order) {
   const { types, services, levels } = Constants.directoryValue ?? {};
   const { id, quantity, promocode, bid_creation_counter, deadline } = order;

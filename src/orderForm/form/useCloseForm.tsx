@@ -49,7 +49,7 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
   }, [navigation]);
   // The system's back gesture asks no question, so the open step is saved here.
   useEffect(() => navigation.addListener('beforeRemove', model.keepOpenStep), [navigation, model]);
-  // Nor does the phone when it closes an app that is out of sight.
+  // Saved here, too, because the system may close an app that is in the background.
   useEffect(() => onAppStateChange(model.keepOpenStep), [model]);
 
   const discard = async () => {

@@ -13,7 +13,7 @@ export function useDraftNews(form: { readAgain: () => Promise<unknown> }) {
   };
   const readNow = useEffectEvent(read);
   useEffect(() => readNow(), [isShown]);
-  // Not when a change of one's own shows late: an older copy would undo what was chosen since.
+  // Not when a change of this phone shows late: the reply would undo what was chosen since.
   useSubscription<void>((listener) => Ws.reopened.subscribe(listener), read);
   useReadOnReturn(read);
 }

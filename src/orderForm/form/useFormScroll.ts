@@ -6,7 +6,7 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 const SCROLL_DELAY_MS = 100;
 const SPACE_ABOVE = 8;
 
-/** Follows the customer down the form, and stays with a card that was opened again. */
+/** Scrolls the form to each new step, and stays at a card that the customer has opened again. */
 export function useFormScroll() {
   const list = useRef<ScrollView>(null);
   const height = useRef(0);
@@ -20,7 +20,7 @@ export function useFormScroll() {
 
   return {
     list,
-    /** The keyboard takes its room from the list: the card that is open stays above it. */
+    /** When the keyboard has made the list shorter, scrolls to the open card. */
     measure: ({ nativeEvent: { layout } }: LayoutChangeEvent, open: number) => {
       if (layout.height < height.current && open >= 0) scrollTo(open);
       height.current = layout.height;
@@ -28,7 +28,7 @@ export function useFormScroll() {
     placeCard: (index: number, y: number) => {
       positions.current[index] = y;
     },
-    /** `last` is the card at the end, unless another one is open. */
+    /** Scrolls to the last card. `last` is its index, undefined while another card is open. */
     followContent: (contentHeight: number, last?: number) => {
       const stays = staysAtCard.current || last === undefined;
       staysAtCard.current = false;

@@ -22,7 +22,7 @@ export function usePlaceOrder({ model, askToSignUp }: PlaceOrder) {
   const { draft } = model;
   const order = useValue(draft.order);
   const { unsaved } = useValue(draft.state);
-  /** The last price on the screen that belonged to the values shown with it. */
+  /** The last price on the screen while everything was saved, in cents. */
   const seenPrice = useRef(0);
   useEffect(() => {
     if (order && unsaved.length === 0) seenPrice.current = order.price ?? 0;
@@ -46,7 +46,7 @@ export function usePlaceOrder({ model, askToSignUp }: PlaceOrder) {
   };
 
   const placeOrder = async () => {
-    // What a step that was opened again holds anew has its price on the screen first.
+    // If a reopened step has changes, they are saved first: the customer has to see their price.
     if (model.openEditor.saveChanges()) return;
     // The price that the customer has seen: saving may change it.
     const agreed = seenPrice.current;

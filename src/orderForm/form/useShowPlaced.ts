@@ -8,7 +8,7 @@ export function useShowPlaced() {
     const params: Routes['OrderScreen'] = { id, back: 'orders', is_private };
     // For signed-in users the form is in a nested stack, which is replaced as a whole.
     const form = navigation.getParent() ?? navigation;
-    // Something else may have been opened over it meanwhile.
+    // With its stack as `target`, the form itself is replaced, not what was opened above it since.
     form.dispatch({
       ...StackActions.replace('OrderScreen', params),
       target: form.getState()?.key,

@@ -177,7 +177,7 @@ it('shows what another phone has made of the draft once nothing is unsaved here'
   save('topic', { topic: 'Sleep' });
   await model.draft.save();
   const row = backend.state.orders[0]!;
-  // What the server chose for a new draft is no answer.
+  // Values that the server has chosen for a new draft do not count as answered steps.
   await model.readAgain();
   expect(openStepOf(model.stepsOf())?.flag).toBe('new_vas_features');
   const slides = type('PowerPoint Presentation');
@@ -270,7 +270,7 @@ it('asks for the size again only when it is counted in another unit', async () =
   await until(() => (model.state.value.assignmentTypeCheck?.fields?.length ?? 0) > 0);
   expect(model.state.value.assignmentTypeCheck?.quantity_type_key).toBe('slides');
 
-  // A draft opened again has no size either that the customer has not chosen.
+  // A draft that is opened again has no size either, as the customer has not chosen one.
   expect(await model.draft.save()).toBe(true);
   const draftOrder = model.draft.order.value as Order;
   model.draft.end();

@@ -13,7 +13,7 @@ import { makeOpenStepEditor } from './openStepEditor';
 import { fitsSources, hasOtherUnit, isThesis, knownDetails, noSize } from './sizeUnit';
 
 interface FormState extends Place {
-  /** How the chosen assignment type is counted. */
+  /** The unit of the chosen assignment type, and which fields it has. */
   assignmentTypeCheck?: AssignmentTypeDetails;
 }
 
@@ -31,7 +31,7 @@ export class OrderFormModel {
   readonly openEditor = makeOpenStepEditor();
   readonly vasList: NonNullable<OrderFormParams['vasList']>;
   private readonly hasVisibility: boolean;
-  /** Where the choice of a deadline starts. */
+  /** The deadline that the form proposes. */
   readonly firstDeadline?: Date;
   /** The assignment type whose details were asked for last. */
   private askedType?: number;
@@ -50,7 +50,10 @@ export class OrderFormModel {
   stepsOf = (fields = this.fields, place: Place = this.state.value) =>
     buildSteps(fields, this.hasVisibility, place);
 
-  /** Begins to work with what the form was opened with. */
+  /**
+   * Called once the form is open: takes back an order that waits to be placed, and reads the
+   * details of its type.
+   */
   start() {
     takeBack(this.draft);
     this.followType();
@@ -77,7 +80,7 @@ export class OrderFormModel {
     const before = this.fields;
     if (!this.openEditor.changes()) this.draft.showNews();
     if (this.fields === before) return;
-    // The other phone has chosen a size for the new type: it is not asked for again.
+    // The other phone has already chosen a size for the new type, so it must not be cleared.
     if (this.fields.product !== this.askedType) this.change({ assignmentTypeCheck: undefined });
     this.followType();
     this.goOn();
@@ -117,7 +120,7 @@ export class OrderFormModel {
     this.change({ asked: this.firstUnfilled, reopened: undefined });
   }
 
-  /** Learns how the chosen type is counted, and how many sources it may have. */
+  /** Reads the unit of the chosen type, and offers the numbers of sources that the type allows. */
   private followType() {
     const { product } = this.fields;
     if (!product || product === this.askedType) return;

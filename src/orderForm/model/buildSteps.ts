@@ -42,7 +42,7 @@ const STEPS: StepTexts[] = [
   { flag: 'promocode', title: 'Promo code', screen: 'Twelve' },
 ];
 
-/** What the form calls a field, by the step that asks for it. */
+/** The title of the step that asks for a field. */
 export const titleOfField = (name: string) =>
   isFieldName(name) && STEPS.find(({ flag }) => flag === stepOf(name))?.title;
 
@@ -50,14 +50,14 @@ export const titleOfField = (name: string) =>
 function isFilled(flag: StepFlag, fields: DraftFields) {
   const { product, category_other_description: name } = fields;
   if (flag === 'product' && product === OTHER_TYPE && !name) return false;
-  // A promo code can be left out, and so can the sources: null is there once they were.
+  // Promo code and sources are optional. Sources that were skipped are null, not undefined.
   if (flag === 'promocode') return true;
   return flag === 'number_of_sources'
     ? fields[flag] !== undefined
     : (fields[flag] ?? null) !== null;
 }
 
-/** Who may not have private orders chooses no visibility. */
+/** The steps of the form. Customers without private orders are not asked for the visibility. */
 const offered = (hasVisibility: boolean) =>
   STEPS.filter(({ flag }) => flag !== 'is_private' || hasVisibility);
 
@@ -67,9 +67,9 @@ export const firstUnfilled = (fields: DraftFields, hasVisibility: boolean) =>
 
 /** Where the customer is in the form. */
 export interface Place {
-  /** The step that is to be answered next. It stays that until it is saved, whatever it holds. */
+  /** The next step to answer. It remains so until it is saved, even if it has values already. */
   asked?: StepFlag;
-  /** The step that is open in its place, as the customer has come back to it. */
+  /** An earlier step that the customer has opened again; it is open instead of `asked`. */
   reopened?: StepFlag;
 }
 

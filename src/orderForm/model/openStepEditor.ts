@@ -2,7 +2,7 @@ import type { DraftFields } from '@/core/records/orderDraft';
 
 interface HeldEditor {
   isChanged: () => boolean;
-  /** Nothing while they cannot be saved. */
+  /** The values in the editor; undefined while they cannot be saved. */
   values: () => DraftFields | undefined;
   /** Saves as the button of the step does, which also tells what is missing. */
   save: () => void;
@@ -12,7 +12,7 @@ interface HeldEditor {
 export function makeOpenStepEditor() {
   let held: HeldEditor | undefined;
   return {
-    /** Returns the way to release it. */
+    /** Returns a function that releases it. */
     hold(editor: HeldEditor) {
       held = editor;
       return () => {

@@ -7,11 +7,11 @@ export interface OrderFormStep {
   title: string;
   /** How analytics call the step. */
   screen_name: string;
-  /** The text of the field that opens the list of options; without it they lie open. */
+  /** The text of the field that opens the options. Without it, the options are always visible. */
   selectorTitle?: string;
   /** A heading and the lines under it. */
   info?: string[];
-  /** It was saved or passed over; the next one is not shown before. */
+  /** The step was saved or skipped. The next one appears only then. */
   isDone: boolean;
   /** Its editor shows in place of its summary. */
   isOpen: boolean;

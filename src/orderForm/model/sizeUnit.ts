@@ -1,7 +1,7 @@
 import type { Directory, DirectoryEntry } from '@/core/records/directory';
 import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
 
-/** The assignment type that the customer names. */
+/** The id of the type "Other", for which the customer enters a name. */
 export const OTHER_TYPE = 17;
 
 /** The assignment type that may have more than the usual number of sources. */

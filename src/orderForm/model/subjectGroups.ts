@@ -6,7 +6,7 @@ export interface SubjectGroup {
   subjects: Subject[];
 }
 
-/** The subjects by their groups; what the customer has ordered lately stands in a group before. */
+/** The subjects in groups. The first one holds those that the customer has ordered lately. */
 export function createGroupsWithRecentSubjects(subjects: Subject[]): SubjectGroup[] {
   const titles = new Set(subjects.map((subject) => subject.subject_group_title).filter(Boolean));
   const isRecent = new Set(subjects.filter(({ recent }) => recent).map(({ value }) => value));

@@ -13,7 +13,7 @@ interface PriceBarProps extends Omit<NextLook, 'hasAddOns'> {
   finalPrice?: DraftPrice | null;
   /** The price belongs to former values; the new one is on its way. */
   isPricing?: boolean;
-  /** Asks once more for a price that could not be had. */
+  /** Loads the price again after a failure. */
   retryPrice?: () => void;
   /** The customer has proposed the price. */
   manualPriceCheck?: boolean;
@@ -26,7 +26,10 @@ interface PriceBarProps extends Omit<NextLook, 'hasAddOns'> {
   bottomSheet?: boolean;
 }
 
-/** The bar below the steps of an order: its price and the way on. Stands last on its screen. */
+/**
+ * The price of an order and the button to the next step. It must be the last element of its screen,
+ * because it adds the space at the bottom edge.
+ */
 export function PriceBar({
   finalPrice,
   isPricing,
@@ -56,7 +59,7 @@ export function PriceBar({
             explain={withVas && hasAddOns ? () => sheet.current?.present() : undefined}
           />
         )}
-        {/* The next step has its own one at the same place. */}
+        {/* The next step has its button at the same place: a second press must not hit it. */}
         <WeightyButton
           size={48}
           icon="next"
@@ -66,7 +69,7 @@ export function PriceBar({
           pressed={pressNext}
         />
       </View>
-      {/* Over the sheet that the bar may stand in, which would else make way for it. */}
+      {/* If the bar is in a sheet itself, `push` keeps that sheet open below this one. */}
       <AppBottomSheet bottomSheetRef={sheet} stackBehavior="push">
         <PriceBreakdown order={order} close={() => sheet.current?.dismiss()} />
       </AppBottomSheet>

@@ -14,7 +14,7 @@ interface PriceRowProps {
   finalPrice: DraftPrice;
   /** The price belongs to former values; the new one is on its way. */
   isPricing?: boolean;
-  /** The new price could not be had. */
+  /** Loads the price again after a failure. */
   retryPrice?: () => void;
   /** Shows what the price is made of. */
   explain?: () => void;

@@ -1,8 +1,8 @@
 import type { DraftPrice } from '@/core/records/orderDraft';
 
 /**
- * The cents that an order would cost without its discount, which is on the paper and not on its
- * add-ons; nothing when there is none, or when it takes away the whole price.
+ * The price of an order without its discount, in cents. The discount applies to the paper, not to
+ * its add-ons. Undefined without a discount, and with one of 100 percent.
  */
 export function fullPrice({ price, order_price = price, discount = 0 }: DraftPrice) {
   if (discount <= 0 || discount >= 100) return undefined;

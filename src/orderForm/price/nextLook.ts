@@ -1,7 +1,7 @@
 import { translate } from '@/core/texts';
 
 export interface NextLook {
-  /** The bar of the last step: its button places the order. */
+  /** The bar of the last step: its button places the order, or opens the add-ons before that. */
   final?: boolean;
   /** The bar of the add-ons, which can be passed over. */
   vasStep?: boolean;
@@ -10,7 +10,7 @@ export interface NextLook {
   hasAddOns?: boolean;
 }
 
-/** What the button of the price bar says, and in which colour. */
+/** What the button of the price bar says, and in which color. */
 export function nextLook({ final, vasStep, newForm, buttonText, hasAddOns }: NextLook) {
   const go = translate('DRAFT_ORDER.CONTINUE');
   if (!final) return { txt: buttonText ?? go, color: 'primary' } as const;

@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
 test.each([
   [1800, 10, 'Estimated price:($20.00)10% OFF$18.00'],
   [1000, 15, 'Estimated price:($11.76)15% OFF$10.00'],
-  // Half a cent more is none when it is counted in dollars.
+  // 1282.5 cents are rounded up. Calculated in dollars, the result would be $12.82.
   [1026, 20, 'Estimated price:($12.83)20% OFF$10.26'],
   [125_000, 0, 'Estimated price:$1,250.00'],
   [0, 100, 'Estimated price:100% OFF$0.00'],

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyList } from '@/ui/illustrations';
 
 interface NoActivePromoProps {
-  /** The kind of codes that the list is empty of. */
+  /** The state of the promo codes that are missing, such as "active". */
   status: string;
   /** Without a margin above. */
   spaceFlag?: boolean;

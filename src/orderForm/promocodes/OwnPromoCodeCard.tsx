@@ -19,7 +19,7 @@ interface OwnPromoCodeCardProps {
   showInactivePromocodeInfo: () => void;
 }
 
-/** A promo code of the customer: an active one is copied, an inactive one tells more. */
+/** A promo code of the customer. A press copies an active code, and explains an inactive one. */
 export function OwnPromoCodeCard({
   state,
   promocode,

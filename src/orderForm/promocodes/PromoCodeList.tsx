@@ -17,7 +17,7 @@ const SHEET_HEIGHT_WITH_ORDERS = 435;
 /** The customer's promo codes of one state. */
 export function PromoCodeList({ promocodeState }: { promocodeState: PromocodeState }) {
   const list = usePagedList(() => Promocodes.getPromocodes(promocodeState), {
-    // The order may have used a code.
+    // A new order may have used a code.
     reloadOn: ['orders:OPENED'],
     isLive: true,
   });

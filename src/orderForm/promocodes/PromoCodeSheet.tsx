@@ -31,7 +31,7 @@ export function PromoCodeSheet({ chosen, isRefused, choose, close }: PromoCodeSh
   const { user } = useUser();
   const [typed, setTyped] = useState('');
   const [refusal, setRefusal] = useState('');
-  /** A code picked meanwhile wins over a typed one that is still being checked. */
+  /** Counts the picked codes: one picked while a typed code is being checked takes precedence. */
   const picks = useRef(0);
 
   const take = (promocode: string, coupon: string) => {

@@ -7,8 +7,6 @@ dayjs.extend(advancedFormat);
 const onClock = (twelveHours: string, otherwise: string) => (date: string) =>
   dayjs(date).format(Profile.timeFormat === '12' ? twelveHours : otherwise);
 
-/** For a line of its own. */
 export const fullDate = onClock('MMM D, YYYY h:mm A', 'dddd, MMM Do, YYYY HH:mm');
 
-/** For a line with other facts. */
 export const shortDate = onClock('MMM D, h:mm A', 'MMM Do, HH:mm');

@@ -35,7 +35,7 @@ test('a type of the customer is saved with its name only', () => {
   expect(save).not.toHaveBeenCalled();
   expect([...told]).toEqual(['Assignment type is required.']);
   fireEvent.change(name, { target: { value: 'Lab \n notes' } });
-  // What was missing is there.
+  // The message disappears when a name is typed.
   expect([...told]).toEqual([]);
   fireEvent.keyDown(name, { key: 'Enter' });
   expect(save.mock.calls).toEqual([

@@ -54,7 +54,7 @@ export function DirectoryStep({ step, flag }: DirectoryStepProps) {
     else if (flag !== 'product') model.saveStep(flag, { [flag]: entry.value });
     else if (isOther(entry)) {
       setCustomType(entry);
-      // "Other" is no type until it is named, and the former one must not be published.
+      // Until "Other" has a name, the step is unanswered: the former type must not be ordered.
       model.ask(flag);
     } else model.saveStep(flag, { product: entry.value, category_other_description: null });
   };

@@ -13,14 +13,17 @@ interface InstructionsFieldProps {
   text: string;
   placeholder: string;
   isInvalid: boolean;
-  /** For the form in one page, which reports its steps by itself. */
+  /** Set by the order form, which reports to analytics itself. */
   newForm?: boolean;
   change: (text: string) => void;
-  /** The screen on which they are written has been opened. */
+  /** Called when the screen for writing the instructions has opened. */
   opened?: () => void;
 }
 
-/** What the writer is to do, to read, with a warning of what does not belong there. */
+/**
+ * Shows the instructions for the writer, with a warning against personal information. A press opens
+ * the screen on which they are written.
+ */
 export function InstructionsField({
   text,
   placeholder,

@@ -15,7 +15,7 @@ import { sendStepEvent } from './stepTracking';
 export function InstructionsStep({ step }: { step: OrderFormStep }) {
   const { model, fields, order } = useOrderForm();
   const [text, setText] = useState(fields.description ?? '');
-  /** The step was to be saved without any. */
+  /** The customer has tried to save the step without instructions. */
   const [isMissed, setMissed] = useState(false);
 
   const save = () => {
@@ -39,7 +39,7 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
         change={(written) => {
           setText(written);
           setMissed(false);
-          // They are long: they don't wait for the button of the step.
+          // Instructions are long, so they are saved at once, without the button of the step.
           if (written) model.take({ description: written });
         }}
         opened={() => sendStepEvent('of_description', step, { order })}

@@ -15,7 +15,7 @@ interface LineEditorProps {
   /** Said when nothing was typed. */
   error: string;
   pressSave: (text: string) => void;
-  /** What a text means for the draft. */
+  /** Turns the text into fields of the draft. */
   values: (text: string) => DraftFields;
   handleErrorEvent: (error: string) => void;
 }
@@ -68,6 +68,6 @@ export function LineEditor({
 }
 
 const styles = StyleSheet.create({
-  // The place of the field's label is gap enough.
+  // The field has room for a label above it, which is gap enough.
   line: { marginTop: -PANEL_GAP },
 });

@@ -25,13 +25,13 @@ export function SaveStepButton({
   extraStyles,
 }: SaveStepButtonProps) {
   const { openEditor } = useOrderForm().model;
-  /** What the editor itself proposes is not the user's choice. */
+  /** The values that the editor starts with. They do not count as a change of the user. */
   const [proposed] = useState(() => JSON.stringify(values()));
   const isChanged = useEffectEvent(() => JSON.stringify(values()) !== proposed);
   const latest = useEffectEvent(values);
   const save = useEffectEvent(() => void pressSave());
   useEffect(() => {
-    // What was changed may be kept already: changing it back is a change, too.
+    // Stays true, because a changed value may be saved already: changing it back is a change, too.
     let wasChanged = false;
     return openEditor.hold({
       isChanged: () => (wasChanged ||= isChanged()),

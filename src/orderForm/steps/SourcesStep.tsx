@@ -15,7 +15,7 @@ import { sendStepEvent } from './stepTracking';
 
 const STYLES_HEIGHT = 640;
 
-/** How many sources the paper needs and how it cites them; both may stay open. */
+/** Asks how many sources the paper needs and how it cites them; both are optional. */
 export function SourcesStep({ step }: { step: OrderFormStep }) {
   const { model, fields, order, directoryInfo } = useOrderForm();
   const sourcesSheet = useRef<SheetHandle>(null);

@@ -14,7 +14,6 @@ interface StepHeadingProps {
   typeCheck?: QuantityTypeKey | null;
 }
 
-/** The heading of an open step. */
 export function StepHeading({ step, onPress, typeCheck }: StepHeadingProps) {
   const { colors } = useThemeStyles();
   const name = step.title === 'Topic' ? "Assignment's topic or name" : step.title;

@@ -24,7 +24,6 @@ const MEANINGS = [
   ],
 ] as const;
 
-/** Who may see the order. */
 export function VisibilityStep({ step }: { step: OrderFormStep }) {
   const { model, fields, order } = useOrderForm();
   const [choice, setChoice] = useState<0 | 1>(() =>

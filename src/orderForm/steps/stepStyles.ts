@@ -5,7 +5,7 @@ import { scaled } from '@/ui/theme/txtStyle';
 const DATE = 148;
 export const PANEL_GAP = 12;
 
-/** The places of what the editors of the steps have in common. */
+/** Styles that the editors of several steps share. */
 export const stepStyles = StyleSheet.create({
   panel: { padding: 16, borderRadius: 12, gap: PANEL_GAP },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -33,7 +33,7 @@ function Mark({ icon: Icon, label, fill }: MarkProps) {
   );
 }
 
-/** What is special about an order. */
+/** Icons for the special states of an order, such as private or locked. */
 export function CardMarks({ order }: { order: OrderListItem }) {
   const { baseStyles } = useThemeStyles();
   const { isWriter } = useUser();

@@ -23,7 +23,7 @@ interface OrderCardProps {
   status?: OrderListStatus;
   /** The short card of a customer's public profile. */
   type?: 'profile';
-  /** It opens nothing. */
+  /** The card cannot be pressed. */
   isStatic?: boolean;
 }
 

@@ -14,7 +14,7 @@ export function timeText(order: OrderListItem) {
   return date ? dayjs(date).fromNow() : '';
 }
 
-/** A deadline of today stands out, and a missed one more so. */
+/** The tone of the time: warning from 24 hours to one hour before the deadline, danger after it. */
 export function checkTimeOrder(order: OrderListItem): TextTone {
   if (!Orders.isNotClosed(order)) return 'second';
   const deadline = dayjs(order.deadline);

@@ -6,7 +6,7 @@ import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { openDraft } from '@/orderForm/openDraft';
 
-/** Another phone may have placed the draft meanwhile, or deleted it. */
+/** Reads a draft before it opens: another phone may have placed or deleted it meanwhile. */
 async function goOnWithDraft(id: number) {
   const isWanted = sameScreenLater();
   try {

@@ -10,7 +10,7 @@ import { RowAction } from './RowAction';
 
 interface BudgetRowProps {
   order: Order;
-  /** Hears the new budget in cents. */
+  /** Called with the new budget in cents. */
   changed: (price: number) => void;
 }
 

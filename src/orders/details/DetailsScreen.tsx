@@ -81,7 +81,7 @@ export default function DetailsScreen() {
               isDetails
               order={shown}
               filesListProps={Orders.getOrderFiles(shown.id)}
-              // The header is there for the open page.
+              // This adds a button to the header, which belongs only to the open page.
               multiSelect={page === FILES}
               showEmpty={isWriter}
             />

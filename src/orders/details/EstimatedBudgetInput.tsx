@@ -15,7 +15,7 @@ interface EstimatedBudgetInputProps {
   value: string;
   onChangeText: (text: string) => void;
   pressInfoBudget?: () => void;
-  /** The field stands in a frame already. */
+  /** A parent already draws a frame, so the field has none. */
   border?: boolean;
   noInfoBut?: boolean;
   onFocus?: () => void;
@@ -28,7 +28,7 @@ function budgetProblem(value: string) {
   return dollars < LEAST ? `${translate('DRAFT_ORDER.MIN_AMUOUNT')}: $${LEAST}` : undefined;
 }
 
-/** What the customer would pay. It only warns: the server decides. */
+/** The field for the customer's budget. It only warns of a wrong amount: the server decides. */
 export function EstimatedBudgetInput({
   value,
   onChangeText,
@@ -69,7 +69,7 @@ export function EstimatedBudgetInput({
         placeholder={translate('DRAFT_ORDER.ENTER_YOUR_BUDGET')}
         changeInput={onChangeText}
         isInvalid={problem !== undefined}
-        // Also while it has the focus.
+        // Keeps the red border while the field has the focus.
         extraStyle={problem ? baseStyles.invalidInput : undefined}
         onFocus={onFocus}
         onBlur={onBlur}

@@ -27,7 +27,7 @@ export function OrderDescription({ order }: { order: Order }) {
   const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
   const { pager, rows = [] } = comments;
   const { unsent, sent, isSending, send, drop } = useNewComment(id, pager);
-  /** What was typed and not applied. */
+  /** The text that was typed in the editor and left without "Apply". */
   const [typed, setTyped] = useKeptText(`typedComment${id}`);
 
   useFrames('order', ({ event, object }) => {

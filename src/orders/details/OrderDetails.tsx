@@ -29,7 +29,7 @@ interface OrderDetailsProps {
 
 const EXECUTORS_DEADLINE = 'Order Deadline';
 
-/** Every fact of an order, in a fixed order. */
+/** All details of an order, one row each. */
 export function OrderDetails(props: OrderDetailsProps) {
   const { order, changeOrder, isExtending, openPicker } = props;
   const { baseStyles } = useThemeStyles();
@@ -42,7 +42,7 @@ export function OrderDetails(props: OrderDetailsProps) {
   const { unit, pagesType, group } = assignmentType(directory, order.product);
   const { category_other_description: ownType, promocode_info: promo, number_of_sources } = order;
   const type = Orders.getValue(order.product, 'types', directory);
-  // The directory lists only the counts that the last open form offered.
+  // The longest list: the directory holds only the counts that the last open form has offered.
   const sources = sourceCountsOfThesis[number_of_sources ?? -1];
   const addOns = order.vas_features?.filter(({ is_benefit }) => !is_benefit) ?? [];
   const hasStyle = Boolean(pagesType ? pagesType.show_style : order.style);

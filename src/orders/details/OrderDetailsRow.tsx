@@ -21,7 +21,7 @@ interface OrderDetailsRowProps {
   /** The values cannot be pressed. */
   pressDeActive?: boolean;
   setCurrentAddOn?: (addOn: OrderVasFeature) => void;
-  /** What can be done about it. */
+  /** Shown below the value, such as a button that changes it. */
   children?: ReactNode;
 }
 
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   },
   value: { flex: 2, gap: 8, alignItems: 'flex-start' },
   text: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
-  // A long word breaks in place of leaving the screen.
+  // A long word breaks instead of running off the screen.
   shrink: { flexShrink: 1, minWidth: 0 },
 });

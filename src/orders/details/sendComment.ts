@@ -9,12 +9,13 @@ import { sendOnce } from '@/core/saving/sendOnce';
 /** The comments being sent, by order id. They go on when the page is left. */
 const underWay = new Map<number, Promise<boolean>>();
 
-/** Whether the comment on its way to an order gets through; nothing when there is none. */
+/** Resolves with whether the comment being sent arrives; undefined when none is being sent. */
 export const commentUnderWay = (order: number) => underWay.get(order);
 
 /**
- * Adds a comment to an order and resolves with whether it got through. An earlier try may have: it is
- * looked for among what is newer than `since`, the date of the newest comment before that try.
+ * Adds a comment to an order and resolves with whether it has arrived. An earlier try may have
+ * worked: the comment is first looked for among those newer than `since`, the date of the newest
+ * comment before that try.
  */
 export function sendComment(order: number, text: string, since?: string) {
   const sending = send(order, cleanText(text), since).finally(() => underWay.delete(order));
@@ -33,7 +34,7 @@ async function send(order: number, text: string, since?: string) {
     });
     return true;
   } catch (failure) {
-    // The next person on the phone has sent nothing.
+    // Another user who has signed in since gets no message about it.
     if (isSameSession()) handleError(failure);
     return false;
   }

@@ -7,7 +7,7 @@ import type { Order } from '@/core/records/order';
 
 type ChangeOrder = (change: (order: Order) => Partial<Order>) => void;
 
-/** Moves the deadline of an order: at once on the screen, and back when the server refuses. */
+/** Moves the deadline of an order: at once on the screen, and back after a failure. */
 export function useDeadlineExtension(order: Order | undefined, change: ChangeOrder) {
   const [isExtending, setExtending] = useState(false);
 

@@ -5,23 +5,23 @@ import { useChangeEffect } from '@/ui/useChangeEffect';
 import { commentUnderWay, findComment, newestDate, sendComment } from './sendComment';
 import { useKeptText } from './useKeptText';
 
-/** What the customer adds to an order, from the writing until the list of its comments has it. */
+/** A comment that the customer adds to an order, until the list of comments shows it. */
 export function useNewComment(order: number, list: ReturnType<typeof Orders.getOrderComments>) {
   const { data } = list.state;
   const comments = data?.objects ?? [];
-  /** It goes on when the page is left, and is followed again on coming back. */
+  /** Sending goes on when the screen is closed; a screen that opens meanwhile follows it, too. */
   const [sending, setSending] = useState(() => commentUnderWay(order));
   /** The date of the newest comment before this one. */
   const [since, setSince] = useKeptText(`commentBefore${order}`);
   const [unsent, setUnsent] = useKeptText(`unsentComment${order}`);
-  /** What the server has taken. Its list may show it a moment later. */
+  /** The comment that the server has accepted. Its list may show it only a moment later. */
   const [sent, setSent] = useState('');
 
   const end = useEffectEvent(async (isSent: boolean) => {
     if (isSent) {
       setSent(unsent);
       setUnsent('');
-      // The next one may have the same words: it must not be taken for this one.
+      // Until the list shows this comment, a next one with the same text could be mistaken for it.
       await untilShown(
         () => list.refresh(),
         (isRead) => !isRead || newestDate(list.objects) > since,
@@ -30,7 +30,7 @@ export function useNewComment(order: number, list: ReturnType<typeof Orders.getO
     setSending(undefined);
   });
   useEffect(() => void sending?.then(end), [sending]);
-  // The answer may have been lost.
+  // The comment may have arrived although the reply was lost.
   const hasArrived = findComment(comments, unsent, since) !== undefined;
   useChangeEffect(() => hasArrived && setUnsent(''), [hasArrived]);
 
@@ -43,7 +43,7 @@ export function useNewComment(order: number, list: ReturnType<typeof Orders.getO
       const isSentAgain = text === unsent;
       setSent('');
       setUnsent(text);
-      // Comments that could not be read yet are older, too, and one may have the same words.
+      // If the comments are not loaded, all up to now count as older: one may have the same text.
       if (!isSentAgain) setSince(data ? newestDate(comments) : new Date().toISOString());
       setSending(sendComment(order, text, isSentAgain ? since : undefined));
     },

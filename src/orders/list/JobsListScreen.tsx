@@ -14,7 +14,7 @@ const PAGES = ['available', 'bidding'] as const;
 export default function JobsListScreen() {
   const { new_invited, new_bidding } = useValue(Badges.orders);
   const [page, setPage] = useState(0);
-  // The search looks through what its list shows.
+  // The filter of each list. The search of a list finds only what its filter lets through.
   const [filters, setFilters] = useState<Partial<Record<OrderListStatus, string>>>({});
   const [tellFilter] = useState(
     () => (status: OrderListStatus, filter?: string) =>

@@ -27,7 +27,7 @@ const loadOrderScreen = () => {
 };
 
 interface OrdersListProps extends OrderListStart {
-  /** The tab whose title comes back after a sort or a filter. */
+  /** The tab whose title the header shows, except while the list is being sorted or filtered. */
   tab?: 'JOBS';
 }
 

@@ -27,7 +27,7 @@ export function WaitingOrder({ order }: { order: VisitorsOrder }) {
       ({ status }) => status !== 'DRAFT',
       isRefusal,
     );
-    // Another phone has placed or deleted it: what is left to do needs no customer.
+    // Another phone has placed or deleted it: the rest is done without the customer.
     if (isOver) visitorsOrders.change(id, { refusal: undefined });
   };
   useDraftNews({ readAgain });

@@ -7,7 +7,7 @@ export type Budget = Partial<Record<BudgetEnd, string>>;
 
 const HIGHEST = 10_000;
 
-/** Filter groups hold lists: each end that is given stands in one as "budget_min:25". */
+/** The budget as the list of values that a filter group holds, such as `['budget_min:25']`. */
 export const budgetRange = (budget: Budget): FilterValue[] =>
   ENDS.flatMap((end) => (budget[end] ? [`${end}:${budget[end]}`] : []));
 

@@ -18,7 +18,7 @@ interface OrderListFacts {
   filters?: SheetTable;
   /** The height of its sort sheet, in points. */
   sortHeight: number;
-  /** Said when it has no rows; `status` fills the title and picks the picture. */
+  /** Shown when the list has no rows; `status` completes the title and chooses the picture. */
   empty: { status: string; text1: TextKey; text2?: TextKey };
 }
 

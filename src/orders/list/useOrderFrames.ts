@@ -17,7 +17,8 @@ export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, ne
   const refreshSoon = useDebouncedCall(RELOAD_DELAY_MS);
   const isHeld = (id: number) => pager.objects.some((row) => row.id === id);
   /**
-   * If no row has a later change, the order is new to the list, not just on a page not loaded yet.
+   * Whether an order has just moved into the list. If a row has a later change, the order may only
+   * be on a page that is not loaded yet.
    */
   const hasCome = ({ status, status_change_date: date }: Partial<OrderListItem>) => {
     const isLatest = !date || !pager.objects.some((row) => (row.status_change_date ?? '') > date);
@@ -32,7 +33,7 @@ export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, ne
     if (Auth.isWriter && event === 'remove_from_saved' && order_id) return drop(order_id);
     if (!object) return;
     const { id } = object;
-    // The page that holds it may still be loading.
+    // Also without a row for it: the page that holds it may still be loading.
     pager.merge(id, object);
     if (isHeld(id)) return;
     if (object.is_list_hidden) return drop(id);
@@ -45,11 +46,11 @@ export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, ne
     if (!object?.order_id) return;
     const { order_id } = object;
     if (!Auth.isWriter) {
-      // Only the list has the number of bids.
+      // The frame lacks the number of bids, so the list is read again.
       if (isHeld(order_id)) refreshSoon(() => pager.refresh());
       return;
     }
-    // Without a bid in the row, a partial change must not become one.
+    // A frame may hold only the changed fields: these must not create a bid in a row that has none.
     pager.merge(order_id, ({ bid }) =>
       bid || object.status ? { bid: { ...bid, ...object } as OwnBid } : {},
     );

@@ -100,7 +100,7 @@ it('reads the list again for an order that has just come into it', async () => {
       stream: 'order',
       payload: { event: 'new', object: { id, status: 'IN_PROGRESS', status_change_date } },
     });
-  // This one lies on a further page.
+  // This order changed long ago, so it belongs to a page that is not loaded yet.
   tell(1, '2001-01-01T00:00:00.000Z');
   backend.state.orders.find(({ id }) => id === rowAt(0).id)!.topic = 'Read again';
   await new Promise((resolve) => setTimeout(resolve, 1100));
@@ -119,7 +119,7 @@ it('takes in what happens to orders while their page is on its way', async () =>
   backend.faults.add({ path: /list/, times: 1, delayMs: 200 });
   const reading = screen.current.pager.load();
   hear({ stream: 'order', payload: { object: { id, topic: 'Changed on the way' } } });
-  // Only a part of a bid that the writer has not placed here.
+  // A frame with only some fields of a bid, for a row without a bid.
   const object = { order_id: id, price: 100 };
   hear({ stream: 'bid', payload: { event: 'edit', object } });
   await reading;

@@ -16,7 +16,7 @@ import { ArchivePicture } from './ArchivePicture';
 
 const RULES = { isRequired: true, isPassword: true, minLength: 6 };
 
-/** An archived order. The customer can take it back with the password of the account. */
+/** An archived order. The customer can restore it with the password of the account. */
 export function ArchivedOrder({ order: { id } }: { order: Order }) {
   const [password, setPassword] = useState(() => FormControl.control('', RULES));
   const [isSubmitted, setSubmitted] = useState(false);

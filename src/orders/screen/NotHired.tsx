@@ -24,7 +24,7 @@ const forApplicants = {
   goOn: () => navigate('ApplicationScreen'),
 };
 
-/** Tells a writer how an order has ended without them, and an applicant when orders open. */
+/** Tells a writer why they did not get the order, and an applicant when they can bid. */
 export function NotHired({ order }: { order: Order }) {
   const { baseStyles } = useThemeStyles();
   const { isApplicant } = useUser();

@@ -23,7 +23,7 @@ const NOT_FOUND = {
   writer: 'It is closed, or no longer offered to you.',
 };
 
-/** What the server says about an order that it knows. */
+/** The server's reason for a refusal; undefined for an order that it does not know. */
 const reasonOf = ({ code, message }: ApiError) => (code === 'not_found' ? undefined : message);
 
 interface OpenOrderProps extends OrderScreenParams {

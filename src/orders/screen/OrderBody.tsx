@@ -16,7 +16,7 @@ interface OrderBodyProps extends Pick<OrderScreenParams, 'status'> {
   setSearch: (tab: BidsTab) => void;
 }
 
-/** An order as its customer sees it while nobody is hired. */
+/** Whether an order still shows its bids to the customer, as nobody was hired. */
 const isCustomersBidding = ({ contract, status }: Order) =>
   !contract && (status === 'BIDDING' || status === 'CANCELED');
 

@@ -15,7 +15,7 @@ interface OrderRightBarProps {
   markSpam: () => void;
 }
 
-/** What can be done with an order, at the end of its header. */
+/** The search and menu buttons at the end of an order's header. */
 export function OrderHeaderButtons(props: OrderRightBarProps) {
   const { order, navigateSearch, openActionSheet, markSpam } = props;
   const { dark } = useThemeStyles();

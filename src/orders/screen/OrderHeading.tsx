@@ -15,12 +15,12 @@ const FILLS = {
 } as const;
 
 const SIZE = 16;
-/** Points. The buttons of the header leave less room than number and state need beside each other. */
+/** In points. A narrower screen has no room for number and state side by side in its header. */
 const NARROW = (360 / SIZE) * scaled(SIZE);
 
 interface OrderHeadingProps {
   order: Pick<Order, 'id' | 'status' | 'bid'>;
-  /** The state whose colour stands behind the words, unless it is that of the order. */
+  /** The state whose color the label gets; by default that of the order. */
   fillOf?: keyof typeof FILLS;
   /** Further marks of the order. */
   children?: ReactNode;

@@ -26,7 +26,7 @@ export default function OrderScreen() {
 
   const goOnWith = useEffectEvent((orderId: number) => {
     const orders = navigation.getState()?.routes.filter(({ name }) => name === route.name);
-    // Only the order screen on top goes on.
+    // If several order screens are open, only the top one changes to the new order.
     if (!orderId || orders?.at(-1)?.key !== route.key) return;
     setParams({ id: orderId });
     setTurn((last) => last + 1);

@@ -14,7 +14,7 @@ import { removeNotices } from '@/platform/notices/notices';
 import { useRecord } from '@/ui/reading/useRecord';
 import { useChangeEffect } from '@/ui/useChangeEffect';
 
-/** The order has changed, this writer is invited to it, or it is no longer offered to them. */
+/** Events: the order has changed, the writer is invited to it, or it is no longer offered. */
 const RELOADS: unknown[] = ['new', 'invite', 'canceled'];
 
 const followChanges = (listener: (fields: Partial<Order> & Pick<Order, 'id'>) => void) =>
@@ -70,8 +70,8 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
   useFrames('order', ({ type, event, object }) => {
     if (type === 'order' && RELOADS.includes(event) && object?.id === id) void order.load();
   });
-  // The customer has answered the writer's bid. A customer's bids are in a list that follows them
-  // itself.
+  // The customer may have answered the writer's bid. A customer's own list of bids follows the
+  // stream by itself.
   useFrames('bid', ({ object }) => {
     if (!isCustomer && object?.order_id === id) void order.load();
   });

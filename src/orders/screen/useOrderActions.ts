@@ -5,7 +5,7 @@ import { useWork } from '@/ui/useWork';
 
 export type OrderActions = Omit<ReturnType<typeof useOrderActions>, 'isBusy' | 'isSwitching'>;
 
-/** How the menus of an order work on it; `reload` reads it again. */
+/** What the menus of an order need to change it; `reload` reads the order again. */
 export function useOrderActions(id: number, reload: () => Promise<unknown>) {
   const { isBusy, run } = useWork();
   const [isSwitching, setSwitching] = useState(false);

@@ -19,11 +19,11 @@ interface OrderHeader extends Pick<OrderScreenParams, 'back'> {
   /** The bids on the screen. */
   bidsTab: BidsTab;
   actions: OrderActions;
-  /** Stands in place of what can be done with the order. */
+  /** Shown instead of the search and menu buttons. */
   headerEnd?: ReactNode;
 }
 
-/** Names the order and how it stands, and offers what can be done with it. */
+/** Shows the order's number and state in the header, with the buttons for search and menu. */
 export function useOrderHeader({ order, back, bidsTab, actions, headerEnd }: OrderHeader) {
   const navigation = useNavigation();
 

@@ -12,7 +12,7 @@ import type { OrderActions } from './useOrderActions';
 
 const SPAM_DELAY_MS = 1000;
 
-/** The field of the order that each request changes, and what it says then. */
+/** The field of the order that each request changes, and its new value. */
 const MARKS = {
   save: ['saved', true],
   unsave: ['saved', false],

@@ -19,7 +19,7 @@ interface SearchResultsProps {
   search: string;
 }
 
-/** What one search has found; another one gets results of its own. */
+/** The results for one text. For another text, the component is mounted again. */
 export function SearchResults({ params, search }: SearchResultsProps) {
   const { type } = params;
   const order = 'order' in params ? params.order?.id : undefined;

@@ -13,7 +13,7 @@ const INVITABLE = { limit: 20, filter: 'all' };
 
 type SearchedList = InfiniteList<OrderListItem> | InfiniteList<Writer> | InfiniteList<OrderBid>;
 
-/** The list in whose rows a text is searched for. */
+/** The list that the server searches for the text. */
 function listOf(params: SearchParams): SearchedList {
   switch (params.type) {
     case 'orders':

@@ -6,13 +6,13 @@ export function appState(): AppStateStatus {
   return AppState.currentState;
 }
 
-/** Returns the way to stop listening. */
+/** Returns a function that stops listening. */
 export function onAppStateChange(listener: (state: AppStateStatus) => void) {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();
 }
 
-/** The scheme that the system draws in, the app's own choice included; dark where it has none. */
+/** The color scheme in use: the app's own choice or the system's. Dark if the system has none. */
 export function colorScheme(): ColorScheme {
   return Appearance.getColorScheme() === 'light' ? 'light' : 'dark';
 }

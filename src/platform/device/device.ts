@@ -11,7 +11,7 @@ export const isTablet = false;
 
 const GIGABYTE = 1_000_000_000;
 
-/** In bytes. Only some browsers tell, and none more than 8 gigabytes. */
+/** In bytes. Browsers report 8 gigabytes at most; one that reports nothing counts as 8. */
 export const totalMemory: number | null =
   ((globalThis.navigator as { deviceMemory?: number } | undefined)?.deviceMemory ?? 8) * GIGABYTE;
 

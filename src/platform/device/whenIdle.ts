@@ -1,9 +1,9 @@
 /**
- * Begins when nothing else is to be done, and after `patience` milliseconds at the latest. Returns the
- * way to call it off.
+ * Calls `begin` as soon as the app is idle, and after `patience` milliseconds at the latest.
+ * Returns a function that cancels the call.
  */
 export function whenIdle(begin: () => void, patience: number) {
-  // Not every browser can tell.
+  // Not every browser has this function.
   if (typeof requestIdleCallback !== 'function') {
     const timer = setTimeout(begin, patience);
     return () => clearTimeout(timer);

@@ -7,6 +7,6 @@ export interface FileForm {
   file: LocalFile;
   filename: string;
   signal?: AbortSignal;
-  /** Hears how much has been sent, from 0 to 1. */
+  /** Called with the part that has been sent, from 0 to 1. */
   onProgress?: (sent: number) => void;
 }

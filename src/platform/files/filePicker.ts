@@ -25,7 +25,7 @@ const squareCrop: ImagePickerOptions = { allowsEditing: true, aspect: [1, 1], sh
 
 /** One new picture; a portrait is cropped by the user. */
 export async function takePhoto({ portrait = false } = {}) {
-  // Android would at once ask again whoever has just said no.
+  // Otherwise Android would ask again right after the user has refused the camera.
   if (!(await getCameraPermissionsAsync()).granted) return [];
   return picturesOf(await launchCameraAsync({ ...photos, ...(portrait && squareCrop) }));
 }
@@ -49,8 +49,8 @@ export async function pickDocuments(): Promise<LocalFile[]> {
 }
 
 /**
- * What was taken or chosen while Android had closed the app to make room for the camera. It is told
- * once; a session that has ended takes the pictures along.
+ * Pictures that were taken or chosen while Android had closed the app to free memory for the
+ * camera. They are returned only once, and their files are deleted when the session ends.
  */
 export async function picturesOfLastRun() {
   const result = await getPendingResultAsync().catch(() => null);

@@ -16,13 +16,15 @@ export async function readSlice(
   }
 }
 
-/** In bytes, as the phone's own copy has it: where the file comes from they may be unknown, or 0. */
+/**
+ * In bytes, measured on the phone's own copy: the app that a file comes from may report none, or 0.
+ */
 export const sizeOf = (path: string, _blob?: Blob): number | undefined =>
   new File(path).size ?? undefined;
 
 /**
- * Where a picked file is now, or nothing: the phone clears its copies when it needs the room. On an
- * iPhone, each update of the app moves them along with its folders.
+ * The current address of a picked file, or undefined if the phone has deleted its copy to free
+ * space. On an iPhone, each update of the app moves its folders, and the copies with them.
  */
 export function findOnPhone({ path }: LocalFile) {
   const file = new File(path.replace(/^.*\/Library\/Caches(?=\/)/, Paths.cache.uri));

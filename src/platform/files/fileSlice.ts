@@ -8,5 +8,5 @@ export async function readSlice({ blob, path }: LocalFile, start: number, end: n
 
 export const sizeOf = (_path: string, blob?: Blob): number | undefined => blob?.size;
 
-/** Where a picked file is now, or nothing: it does not outlast its page. */
+/** The address of a picked file, or undefined after the page was loaded again. */
 export const findOnPhone = ({ blob, path }: LocalFile) => (blob ? path : undefined);

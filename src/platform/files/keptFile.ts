@@ -1,4 +1,4 @@
-/** "files" stay until the user deletes them; what lies in "session" goes with the session. */
+/** Files in "files" stay until the user deletes them, those in "session" until the session ends. */
 export const keptFolders = ['files', 'session'] as const;
 
 /** A file that the app keeps on the phone. */
@@ -8,17 +8,17 @@ export interface KeptFile {
 }
 
 /**
- * What would leave the folder, end a name early or turn the letters after it around; and what
- * Android does not take in the address of a file to open.
+ * Characters that could leave the folder, cut the name short or reverse the text after them, and
+ * those that Android refuses in the address of a file to open.
  */
 const UNSAFE = /[[\]|\u0000-\u001f\u007f-\u009f\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069/\\]/g;
-/** The room that a disk gives to a name, less some for what the app adds. */
+/** Less than file systems allow, to leave space for what the app adds to a name. */
 const MOST_BYTES = 200;
 const MOST_EXTENSION_LETTERS = 12;
 
 const bytesOf = (text: string) => new TextEncoder().encode(text).length;
 
-/** A name from outside as one name on the disk. Blanks stay, and so does the extension. */
+/** Turns a name from outside into a valid file name. Blanks stay, and so does the extension. */
 export function safeFileName(name: string) {
   const safe = name.replace(UNSAFE, '_');
   if (/^\.{0,2}$/.test(safe)) return '_';

@@ -33,7 +33,7 @@ jest.mock('expo-file-system', () => {
       mockDisk.set(to.uri, mockDisk.get(this.uri) ?? '');
       mockDisk.delete(this.uri);
     }
-    // Android writes straight into the target, and leaves there what has come.
+    // Android writes straight into the target. A failed download leaves an incomplete file there.
     static createDownloadTask(url: string, to: Entry) {
       return {
         async downloadAsync() {

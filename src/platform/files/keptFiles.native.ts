@@ -11,7 +11,7 @@ const SHARED = new Directory(Paths.cache, 'shared');
 /** Where the phone's pickers leave copies of what was chosen, such as photos of papers. */
 const PICKED = ['ImagePicker', 'ImageManipulator', 'DocumentPicker'];
 
-/** Phones back up their documents, but not what can be fetched again: private papers lie there. */
+/** A session's private files are in the cache, because phones may back up the documents. */
 const PLACES = { files: Paths.document, session: Paths.cache };
 
 function folderOf(name: KeptFile['folder']) {
@@ -30,15 +30,15 @@ export async function isKept(kept: KeptFile) {
 }
 
 /**
- * Downloads a file and keeps it, in place of an older one of its name; answers with its address on
- * the phone. `onProgress` hears how much has arrived, from 0 to 1.
+ * Downloads a file and keeps it, in place of an older one of the same name. Resolves with its
+ * address on the phone. `onProgress` is called with the part that has arrived, from 0 to 1.
  */
 export async function keepFile(
   kept: KeptFile,
   url: string,
   onProgress?: (arrived: number) => void,
 ): Promise<string> {
-  // What breaks off on the way must never be found under the file's own name.
+  // An incomplete download must never be found under the file's own name.
   const arriving = new File(Paths.cache, `${randomUUID()}.part`);
   const { signal } = arrivals;
   try {
@@ -49,7 +49,7 @@ export async function keepFile(
         if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);
       },
     });
-    // A phone may say nothing more of a download that was stopped.
+    // The promise of a download that was stopped may never settle.
     const stopped = new Promise<never>((_resolve, reject) => {
       const stop = () => reject(new Error('The file is not wanted any more'));
       signal.addEventListener('abort', stop, { once: true });
@@ -93,7 +93,7 @@ export async function keptBytes() {
   return keptFolders.reduce((sum, folder) => sum + (folderOf(folder).size ?? 0), 0);
 }
 
-/** Drops all kept files but those that the phone does not let go. */
+/** Deletes all kept files. One that cannot be deleted stays and is reported. */
 export async function dropAllFiles() {
   for (const file of keptFolders.flatMap((folder) => folderOf(folder).list())) {
     try {
@@ -106,12 +106,12 @@ export async function dropAllFiles() {
 
 let needed: string[] = [];
 
-/** Names the picked files that outlast a session. */
+/** Sets which picked files are kept when a session ends. */
 export function needPicked(paths: string[]) {
   needed = paths;
 }
 
-/** Drops what belongs to a session that has ended, and what is still on its way. */
+/** Deletes the files of a session that has ended, and stops its downloads. */
 export async function dropKeptFiles() {
   arrivals.abort();
   arrivals = new AbortController();
@@ -119,7 +119,7 @@ export async function dropKeptFiles() {
   if (SHARED.exists) SHARED.delete();
   const picked = PICKED.map((name) => new Directory(Paths.cache, name));
   for (const copy of picked.flatMap((folder) => (folder.exists ? folder.list() : []))) {
-    // An iPhone has more than one address for a folder. The names of the copies are random.
+    // Compared by name, which is random: an iPhone has more than one address for the same folder.
     if (!needed.some((path) => path.endsWith(`/${copy.name}`))) copy.delete();
   }
 }

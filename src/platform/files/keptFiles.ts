@@ -1,6 +1,6 @@
 import { type KeptFile, keptFolders, safeFileName } from './keptFile';
 
-/** The store of this page that lasts: one for each folder, with an address for each name. */
+/** The browser's cache storage: one cache for each folder, with one entry for each name. */
 const storeOf = (folder: KeptFile['folder']) => caches.open(`kept-${folder}`);
 const keyOf = ({ name }: KeptFile) => `/kept/${encodeURIComponent(safeFileName(name))}`;
 
@@ -20,8 +20,8 @@ export async function isKept(kept: KeptFile) {
 }
 
 /**
- * Downloads a file and keeps it, in place of an older one of its name; answers with its address on
- * the phone. `onProgress` hears how much has arrived, from 0 to 1.
+ * Downloads a file and keeps it, in place of an older one of the same name. Resolves with an
+ * address that shows it. `onProgress` is called with the part that has arrived, from 0 to 1.
  */
 export async function keepFile(
   kept: KeptFile,
@@ -54,10 +54,10 @@ const download = (url: string, signal: AbortSignal, onProgress?: (arrived: numbe
     request.send();
   });
 
-/** What runs no scripts. Anything else would run them as this page's own, with all it may read. */
+/** Types that cannot run scripts. Scripts in other files would have all rights of this page. */
 const HARMLESS = /^(image\/(?!svg)|audio\/|video\/|application\/pdf\b|text\/plain\b)/;
 
-/** Shows a kept file in a program that can read it; rejects when there is none. */
+/** Opens a kept file in a new tab if its type is harmless, else saves it. */
 export async function openFile(kept: KeptFile) {
   const type = (await find(kept))?.headers.get('content-type') ?? '';
   if (!HARMLESS.test(type)) return save(kept);
@@ -89,15 +89,14 @@ export async function keptBytes() {
   return bytes;
 }
 
-/** Drops all kept files but those that the phone does not let go. */
 export async function dropAllFiles() {
   await Promise.all(keptFolders.map((folder) => caches.delete(`kept-${folder}`)));
 }
 
-/** Names the picked files that outlast a session. A browser's outlast it anyway. */
+/** Sets which picked files are kept when a session ends. A browser keeps all of them. */
 export function needPicked(_paths: string[]) {}
 
-/** Drops what belongs to a session that has ended, and what is still on its way. */
+/** Deletes the files of a session that has ended, and stops its downloads. */
 export async function dropKeptFiles() {
   arrivals.abort();
   arrivals = new AbortController();

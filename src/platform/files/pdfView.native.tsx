@@ -6,7 +6,7 @@ import type { PdfViewProps } from './pdfViewProps';
 
 const LARGEST_ZOOM = 4;
 
-/** A PDF that fills the space it is given: a page to turn, and two fingers to come closer. */
+/** A PDF that fills the space it is given. A swipe turns the page, two fingers zoom. */
 export function PdfView({ address, title, onError }: PdfViewProps) {
   const { width } = useWindowDimensions();
   const [count, setCount] = useState(0);
@@ -35,7 +35,7 @@ export function PdfView({ address, title, onError }: PdfViewProps) {
         data={Array.from({ length: count }, (_, page) => page)}
         keyExtractor={String}
         getItemLayout={(_data, index) => ({ length: width, offset: width * index, index })}
-        // Those of the first drawing would stay in the memory for good.
+        // Only one, because the list never removes the pages that it has drawn first.
         initialNumToRender={1}
         windowSize={3}
         onMomentumScrollEnd={({ nativeEvent }) =>

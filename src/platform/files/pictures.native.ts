@@ -7,9 +7,9 @@ export function keptPicture(name: string) {
   return kept.exists ? kept.uri : null;
 }
 
-/** Downloads a picture and keeps it under a name; answers with its address on the phone. */
+/** Downloads a picture and keeps it under a name. Resolves with its address on the phone. */
 export async function keepPicture(name: string, url: string) {
-  // What breaks off on the way must never be found under the picture's own name.
+  // An incomplete download must never be found under the picture's own name.
   const arriving = new File(Paths.cache, `${name}.part`);
   try {
     await File.downloadFileAsync(strictUrl(url), arriving, { idempotent: true });

@@ -6,7 +6,7 @@ export function keptPicture(name: string) {
   return kept.get(name) ?? null;
 }
 
-/** Fetches a picture into the browser's own cache; answers with the address that shows it. */
+/** Loads a picture into the browser's own cache. Resolves with the address that shows it. */
 export async function keepPicture(name: string, url: string) {
   const renewal = dropped.get(name);
   const address = renewal ? `${url}?${renewal}` : url;

@@ -1,6 +1,6 @@
 /**
- * A link as Android's downloads take it. Servers may leave blanks, bars and per cent signs in the
- * names of files; a browser mends those by itself.
+ * Escapes what Android's downloads refuse in a link. Links to files may contain blanks, bars and
+ * single percent signs, which browsers escape by themselves.
  */
 export const strictUrl = (url: string) =>
   url.replace(/%(?![\da-f]{2})|[\s"<>\\^`{|}]/gi, encodeURIComponent);

@@ -10,7 +10,10 @@ const LINE_END = '\r\n';
 const quoted = (name: string) =>
   name.replaceAll('\r', '%0D').replaceAll('\n', '%0A').replaceAll('"', '%22');
 
-/** All of the form that goes before the file. The system's own forms have no order on an iPhone. */
+/**
+ * The part of the form that comes before the file. It is written here, because the system's own
+ * forms do not keep the order of the fields on an iPhone.
+ */
 function headOf({ fields, file, filename }: FileForm, boundary: string) {
   const start = `--${boundary}${LINE_END}Content-Disposition: form-data; name=`;
   const texts = Object.entries(fields).map(
@@ -29,7 +32,7 @@ async function writeForm(form: FileForm, boundary: string, body: File) {
     target.writeBytes(text.encode(headOf(form, boundary)));
     for (let left = source.size ?? 0; left > 0 && !form.signal?.aborted; left -= CHUNK_BYTES) {
       target.writeBytes(source.readBytes(Math.min(left, CHUNK_BYTES)));
-      // The screen gets its turn.
+      // Lets the screen react between two pieces.
       await new Promise((resolve) => setTimeout(resolve, 0));
     }
     target.writeBytes(text.encode(`${LINE_END}--${boundary}--${LINE_END}`));
@@ -40,8 +43,8 @@ async function writeForm(form: FileForm, boundary: string, body: File) {
 }
 
 /**
- * Posts a file as a form, with nothing of the app's session. Resolves with the status of the
- * answer; rejects when there is none or the signal aborts.
+ * Posts a file as a form, with nothing of the app's session. Resolves with the status of the reply;
+ * rejects when there is none or the signal aborts.
  */
 export async function postFile(form: FileForm) {
   const boundary = randomUUID();
@@ -51,7 +54,7 @@ export async function postFile(form: FileForm) {
     await writeForm(form, boundary, body);
     const { status } = await body.upload(form.url, {
       uploadType: UploadType.BINARY_CONTENT,
-      // In the background an iPhone waits for days for a lost line, and the upload never fails.
+      // A background upload waits for days when an iPhone has no connection, instead of failing.
       sessionType: 'foreground',
       headers: { 'Content-Type': `multipart/form-data; boundary=${boundary}` },
       signal: form.signal,

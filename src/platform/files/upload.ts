@@ -1,8 +1,8 @@
 import type { FileForm } from './fileForm';
 
 /**
- * Posts a file as a form, with nothing of the app's session. Resolves with the status of the
- * answer; rejects when there is none or the signal aborts.
+ * Posts a file as a form, with nothing of the app's session. Resolves with the status of the reply;
+ * rejects when there is none or the signal aborts.
  */
 export function postFile({ url, fields, file, filename, signal, onProgress }: FileForm) {
   return new Promise<number>((resolve, reject) => {

@@ -3,7 +3,7 @@ import { hasFirebase } from '../settings/firebaseApp';
 
 export type EventParams = Record<string, unknown>;
 
-/** Rejects an event that the service does not take. */
+/** Rejects when the service refuses the event. */
 export async function logEvent(name: string, params?: EventParams) {
   if (hasFirebase) firebase.logEvent(firebase.getAnalytics(), name, params);
 }

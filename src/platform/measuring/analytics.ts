@@ -2,7 +2,7 @@ import { serviceCalls } from './serviceCalls';
 
 export type EventParams = Record<string, unknown>;
 
-/** Rejects an event that the service does not take; the stand-in takes all. */
+/** On phones it rejects when the service refuses the event; here no event is refused. */
 export async function logEvent(name: string, params?: EventParams) {
   serviceCalls.push(['analytics', name, params]);
 }

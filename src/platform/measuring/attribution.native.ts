@@ -3,7 +3,7 @@ import appsFlyer from 'react-native-appsflyer';
 import { settings } from '../settings/settings';
 import type { AttributionOptions } from './attributionOptions';
 
-// The SDK's start waits this long for the user's answer on iOS.
+// How long the SDK waits on iOS for the user's answer about tracking before it starts.
 const CONSENT_WAIT_SECONDS = 10;
 
 const available = Boolean(settings.APPSFLYER_DEV_KEY);

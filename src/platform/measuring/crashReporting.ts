@@ -1,2 +1,2 @@
-/** The app starts no crash-reporting service; one would be told here whom a crash hits. */
+/** Does nothing: the app has no crash-reporting service that would need to know the user. */
 export function setCrashUser(_user: { id: string; role: string } | undefined) {}

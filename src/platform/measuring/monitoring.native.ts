@@ -18,7 +18,10 @@ const TRACE_SAMPLE_PERCENT = 10;
 
 const available = Boolean(settings.DATADOG_CLIENT_TOKEN && settings.DATADOG_APPLICATION_ID);
 
-/** A query may hold an e-mail or a token. The SDK's own mapper cannot shorten an address. */
+/**
+ * Removes the queries from reported addresses, as they may hold an e-mail address or a token. The
+ * SDK's own mapper cannot change an address.
+ */
 function reportWithoutQueries() {
   const { startResource } = DdRum;
   DdRum.startResource = (key, method, address, ...rest) =>
@@ -79,7 +82,7 @@ export async function setMonitoringUser(user: MonitoringUser | undefined) {
   await DdSdkReactNative.setUserInfo({ id, extraInfo });
 }
 
-/** Tells of a fault, and of what was being done. */
+/** Reports an error. `during` says what was being done. */
 export function reportFault(during: string, { name, stack = '', code }: Fault) {
   if (available) void DdRum.addError(name, ErrorSource.SOURCE, stack, { during, code });
 }

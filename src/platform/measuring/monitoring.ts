@@ -9,12 +9,12 @@ export async function startMonitoring(_options: MonitoringOptions) {
   isStarted = true;
 }
 
-/** Like the phone's service it forgets what it hears before it has started. */
+/** Like the service on phones, it ignores what it is told before it has started. */
 export async function setMonitoringUser(user: MonitoringUser | undefined) {
   if (isStarted) serviceCalls.push(['monitoring', 'user', user]);
 }
 
-/** Tells of a fault, and of what was being done. */
+/** Reports an error. `during` says what was being done. */
 export function reportFault(during: string, { name, code }: Fault) {
   serviceCalls.push(['monitoring', 'fault', { during, name, code }]);
 }

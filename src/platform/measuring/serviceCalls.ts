@@ -5,5 +5,5 @@ declare global {
   var __SERVICE_CALLS__: [service: Service, what: string, value?: unknown][] | undefined;
 }
 
-/** These services know phones only. What a browser tells them is kept for tests to look at. */
+/** These services run only on phones. In a browser, the calls to them are recorded for tests. */
 export const serviceCalls = (globalThis.__SERVICE_CALLS__ ??= []);

@@ -15,7 +15,7 @@ export async function identifyMessengerUser({ id, email, hash }: MessengerUser) 
   await Intercom.loginUserWithUserAttributes({ userId: id, email });
 }
 
-/** Lets somebody write to support who is not signed in. Android refuses whom it has let in already. */
+/** Lets a visitor write to support. On Android, the SDK refuses a second sign-in. */
 export async function enterMessengerAsVisitor() {
   if (available && !(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser();
 }
@@ -24,7 +24,7 @@ export async function signOutFromMessenger() {
   if (available) await Intercom.logout();
 }
 
-/** Never rejects: it is opened by presses that nobody waits for. */
+/** Never rejects, because the buttons that call it do not wait for it. */
 export async function openMessenger(view?: MessengerView) {
   if (!available) return;
   try {
@@ -41,7 +41,7 @@ export async function hideMessenger() {
 /** Lets the messenger reach its user on this phone with pushes of its own. */
 export async function sendMessengerToken(token: string) {
   if (!available) return;
-  // On iOS it reaches the phone through Apple and not through Firebase.
+  // On iOS the messenger sends its pushes through Apple, so it needs Apple's token, not Firebase's.
   const own = Platform.OS === 'ios' ? await getAPNSToken(getMessaging()) : token;
   if (own) await Intercom.sendTokenToIntercom(own);
 }
@@ -50,7 +50,7 @@ export async function messengerUnreadCount() {
   return available ? Intercom.getUnreadConversationCount() : 0;
 }
 
-/** Returns the way to stop listening. */
+/** Returns a function that stops listening. */
 export function onMessengerUnreadCount(listener: (count: number) => void) {
   if (!available) return () => {};
   const stopEvents = Intercom.bootstrapEventListeners();

@@ -44,7 +44,7 @@ export async function messengerUnreadCount() {
   return 0;
 }
 
-/** Returns the way to stop listening. */
+/** Returns a function that stops listening. */
 export function onMessengerUnreadCount(_listener: (count: number) => void) {
   return () => {};
 }

@@ -6,7 +6,7 @@ export interface LocalNotice {
   subText: string;
   /** Notices of one group are shown and removed together. */
   group: string;
-  /** What a tap hands back. */
+  /** Passed to the listener when the notice is tapped. */
   data: Record<string, unknown>;
   /** Address of a picture. */
   image?: string;

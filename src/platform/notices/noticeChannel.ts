@@ -1,9 +1,9 @@
 import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
 
-/** `firebase.json` names it too: pushes that name none come on it, once it is there. */
+/** The same name as in `firebase.json`: pushes without a channel use this one, once it exists. */
 export const CHANNEL = 'default';
 
-/** Makes the app's one entry among Android's settings for notices; iOS has no such thing. */
+/** Creates the app's only notification channel on Android; iOS has no channels. */
 export const openChannel = () =>
   setNotificationChannelAsync(CHANNEL, {
     name: 'Notifications',

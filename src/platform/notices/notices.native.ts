@@ -56,10 +56,12 @@ function tappedNotice(response: Notifications.NotificationResponse): TappedNotic
   };
 }
 
-/** Until the app has asked which notice launched it, a reported tap is that one. */
+/** Until `launchNotice` is called, a reported tap is the one that launched the app. */
 let hasAskedLaunch = false;
 
-/** Taps while the app runs; returns the way to stop listening. */
+/**
+ * Calls `listener` when a notice is tapped while the app runs. Returns a function that stops it.
+ */
 export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   hasAskedLaunch = false;
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
@@ -71,7 +73,9 @@ export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   return () => subscription.remove();
 }
 
-/** The notice whose tap launched the app. From then on taps reach the listener. */
+/**
+ * The notice whose tap launched the app. After this call, further taps are passed to the listener.
+ */
 export function launchNotice(): TappedNotice | undefined {
   hasAskedLaunch = true;
   const response = Notifications.getLastNotificationResponse();

@@ -16,7 +16,9 @@ export async function postNotice({ title, text, subText, group, data, image }: L
   };
 }
 
-/** Taps while the app runs; returns the way to stop listening. */
+/**
+ * Calls `listener` when a notice is tapped while the app runs. Returns a function that stops it.
+ */
 export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   listeners.add(listener);
   return () => {
@@ -24,7 +26,7 @@ export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   };
 }
 
-/** The notice whose tap launched the app. A browser's notices end with their page. */
+/** No notice can launch the app: a browser removes notices together with their page. */
 export function launchNotice(): TappedNotice | undefined {
   return undefined;
 }

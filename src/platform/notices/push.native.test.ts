@@ -19,7 +19,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   },
 }));
 
-/** The SDK tells of a tap, and keeps it as what launched the app. */
+/** The SDK reports a tap, and also keeps it as the push that launched the app. */
 function tap(id: string) {
   mockLaunch = { data: { id } };
   mockTold(mockLaunch);

@@ -29,12 +29,12 @@ export async function pushToken(): Promise<string | undefined> {
   return hasFirebase ? getToken(getMessaging()) : undefined;
 }
 
-/** Returns the way to stop listening. */
+/** Returns a function that stops listening. */
 export function onPushToken(listener: (token: string) => void) {
   if (!hasFirebase) return () => {};
   const stop = onTokenRefresh(getMessaging(), listener);
   if (Platform.OS !== 'android') return stop;
-  // Android tells one SDK only; with the messenger built in, that is Expo's.
+  // Android reports a new token to one SDK only. With the messenger built in, that is Expo's.
   const subscription = addPushTokenListener(({ data }) => listener(data));
   return () => {
     stop();
@@ -42,16 +42,19 @@ export function onPushToken(listener: (token: string) => void) {
   };
 }
 
-/** Until the app has asked which push launched it, a reported tap is that one. */
+/** Until `launchPush` is called, a reported tap is the one that launched the app. */
 let hasAskedLaunch = false;
 
-/** Taps on pushes that bring the app back from the background; returns the way to stop. */
+/**
+ * Calls `listener` when a tap on a push brings the app back from the background. Returns a function
+ * that stops it.
+ */
 export function onPushOpened(listener: (data: PushData) => void) {
   if (!hasFirebase) return () => {};
   hasAskedLaunch = false;
   return onNotificationOpenedApp(getMessaging(), ({ data }) => {
     if (!hasAskedLaunch) return;
-    // The SDK would name it as the push that launched the app when it is asked again.
+    // Asked once, so that the SDK does not return this push later as the one that launched the app.
     void getInitialNotification(getMessaging());
     if (data) listener(data as PushData);
   });

@@ -23,12 +23,15 @@ export async function pushToken(): Promise<string | undefined> {
   return token;
 }
 
-/** Returns the way to stop listening. */
+/** Returns a function that stops listening. */
 export function onPushToken(_listener: (token: string) => void) {
   return () => {};
 }
 
-/** Taps on pushes that bring the app back from the background; returns the way to stop. */
+/**
+ * Calls `listener` when a tap on a push brings the app back from the background. Returns a function
+ * that stops it.
+ */
 export function onPushOpened(listener: (data: PushData) => void) {
   return onOutside('push', listener);
 }

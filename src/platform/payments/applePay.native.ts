@@ -43,7 +43,7 @@ export async function applePay({ label, amount }: ApplePayRequest) {
       try {
         const response = await request.show();
         const { paymentData } = response.details.applePayToken;
-        // Otherwise the sheet stays; how the deposit ends is told by the app.
+        // Closes the sheet, which would stay open. The app shows later how the deposit ended.
         await response.complete(PaymentComplete.SUCCESS);
         return paymentData;
       } catch (failure) {

@@ -1,6 +1,6 @@
 export interface DateTimeChoice {
   mode: 'date' | 'time';
-  /** The day stays while its time is picked, and the time while the day is. */
+  /** Picking a time keeps the day of this value, and picking a day keeps its time. */
   value: Date;
   minimum: Date;
   maximum: Date;

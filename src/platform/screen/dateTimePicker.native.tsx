@@ -1,10 +1,10 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { DateTimeChoice, InlinePickerProps } from './dateTimeChoice';
 
-/** The language whose clock goes by the hours wanted. */
+/** The languages that make the wheels of iOS show 12 or 24 hours. */
 const CLOCKS = { 12: 'en-US', 24: 'en-GB' };
 
-/** Android's own dialog. Returns the way to close it. */
+/** Opens Android's own dialog. Returns a function that closes it. */
 export function openDateTimePicker(
   { mode, value, minimum, maximum, minuteStep, clock24 }: DateTimeChoice,
   picked: (date: Date) => void,

@@ -21,7 +21,9 @@ function fieldOf({ mode, value, minimum, maximum, minuteStep }: DateTimeChoice) 
   return field;
 }
 
-/** The browser's own field in a dialog; its clock is the browser's too. */
+/**
+ * A dialog with the browser's own date or time field. The browser decides between 12 and 24 hours.
+ */
 export function openDateTimePicker(
   choice: DateTimeChoice,
   picked: (date: Date) => void,

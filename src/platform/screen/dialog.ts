@@ -49,7 +49,9 @@ function fitsOneRow(buttons: AlertButton[]) {
   return buttons.length < 3 && buttons.map(({ text }) => text).join('').length <= ROW_LETTERS;
 }
 
-/** The browser's stand-in for the system's alert. Each button closes it; so does the result. */
+/**
+ * The browser's stand-in for the system's alert. Each button and the returned function close it.
+ */
 export function openDialog(
   title: string,
   message: string,

@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
 /**
- * For the element of a dialog that is shown: the focus moves into it, what lies behind it cannot be
- * reached, and the focus goes back to where it was once the dialog is gone.
+ * Returns the `ref` for a dialog's element. While the dialog is shown, the focus is in it, and what
+ * is behind it cannot be reached. Afterwards the focus goes back to where it was.
  */
 export function useDialogFocus(): RefObject<View | null> {
   // Asked before the dialog is there: a field in it may take the focus by itself.
@@ -20,7 +20,7 @@ export function useDialogFocus(): RefObject<View | null> {
       element.focus({ preventScroll: true });
     }
     page?.setAttribute('inert', '');
-    // A dialog goes by its heading.
+    // Screen readers announce the dialog by its heading.
     element.ariaLabel = element.querySelector('h1, h2, h3')?.textContent ?? null;
     return () => {
       page?.removeAttribute('inert');

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 /**
- * Whether a text can name its weight beside its font. Android would look for a bold file of
+ * Whether a style may set `fontWeight` beside `fontFamily`. Android would look for a bold file of
  * "Poppins-Bold", find none and draw the text in a system font.
  */
 export const takesWeight = Platform.OS === 'ios';

@@ -6,5 +6,5 @@ if (typeof document !== 'undefined') {
   document.head.append(style);
 }
 
-/** Whether a text can name its weight beside its font. */
+/** Whether a style may set `fontWeight` beside `fontFamily`. */
 export const takesWeight = true;

@@ -2,7 +2,7 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openDialogs } from './openDialogs';
 
-/** Holds the pages above which dialogs rise: screen readers pass them over while one is open. */
+/** Contains the pages. Screen readers skip them while a dialog is open above them. */
 export function PageBehind({ children }: { children: ReactNode }) {
   const isCovered = useSyncExternalStore(openDialogs.subscribe, openDialogs.count) > 0;
   return (

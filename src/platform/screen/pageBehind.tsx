@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Holds the pages above which dialogs rise. In a browser each dialog shuts off what it covers. */
+/** Contains the pages. In a browser, `useDialogFocus` makes what is behind a dialog unreachable. */
 export function PageBehind({ children }: { children: ReactNode }) {
   return children;
 }

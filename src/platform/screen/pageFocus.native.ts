@@ -1,5 +1,5 @@
 import { type RefObject, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** The phone's screen reader moves to a page that opens by itself. */
+/** Does nothing: the phone's screen reader moves by itself to a page that opens. */
 export const usePageFocus = (_isOpen: boolean): RefObject<View | null> => useRef<View>(null);

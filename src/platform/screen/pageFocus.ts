@@ -1,7 +1,10 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** For a page's own element: the focus goes into the page that opens, and back to where it was there. */
+/**
+ * Returns the `ref` for a page. When the page opens, the focus moves to the element that had it
+ * there last, or else to the page itself.
+ */
 export function usePageFocus(isOpen: boolean): RefObject<View | null> {
   const page = useRef<View>(null);
   const last = useRef<HTMLElement>(null);

@@ -1,5 +1,5 @@
 /** A browser has no splash screen. */
 export const keepSplash = () => {};
 
-/** Marks when a phone would show the app: what lies under the splash screen is not seen. */
+/** Marks the time at which a phone would hide its splash screen, for the speed tests. */
 export const hideSplash = () => void performance.mark('splash hidden');

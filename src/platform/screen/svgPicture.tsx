@@ -1,11 +1,11 @@
 interface SvgPictureProps {
-  /** The drawing's own text. */
+  /** The SVG markup. */
   xml: string;
   width: number;
   height: number;
 }
 
-/** A picture is drawn once for all its places, where shapes in the page are painted in each. */
+/** Shows SVG as an image, which is drawn once for all its uses, unlike shapes in the page. */
 export function SvgPicture({ xml, width, height }: SvgPictureProps) {
   const address = `data:image/svg+xml,${encodeURIComponent(xml)}`;
   return <img src={address} width={width} height={height} alt="" draggable={false} />;

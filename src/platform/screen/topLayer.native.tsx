@@ -10,8 +10,8 @@ import {
 import Animated from 'react-native-reanimated';
 import { FullWindowOverlay } from 'react-native-screens';
 
-// `entering`, `exiting` and `layout` of Reanimated have no place in a layer: iOS then keeps its
-// window after it has gone, and whatever lies below takes no touches any more.
+// Do not use Reanimated's `entering`, `exiting` or `layout` here: iOS would keep the layer's window
+// after it has closed, and nothing below it would take touches.
 const ANIMATIONS = {
   none: undefined,
   fade: { animationName: { from: { opacity: 0 } }, animationDuration: 200 },
@@ -32,8 +32,8 @@ export function TopLayer({ children }: { children: ReactNode }) {
 }
 
 /**
- * Covers the screen until it goes. On iOS it is a layer: when one of the system's modals opens while
- * another one closes, the screen takes no touches until the app is started anew.
+ * Covers the whole screen. On iOS it does not use the system's modal: when one opens while another
+ * one closes, the screen takes no touches until the app is restarted.
  */
 export function Modal(props: ModalProps) {
   if (Platform.OS !== 'ios') return <SystemModal {...props} />;

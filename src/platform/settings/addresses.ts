@@ -1,6 +1,6 @@
 import type { Settings } from './builtSettings';
 
-/** Where everything stands when one server gives it all, as the local backend does. */
+/** The addresses of all services when one server provides them, as the local backend does. */
 function addressesBeside(apiUrl: string): Settings {
   const [, secure, host, path] = /^http(s?):\/\/([^/\s]+)(\S*?)\/?$/.exec(apiUrl) ?? [];
   if (!host) return {};

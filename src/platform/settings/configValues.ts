@@ -1,6 +1,6 @@
 export type ConfigRecord = Readonly<Record<string, unknown>>;
 
-/** What can be set from afar; the app adds each value with its default. */
+/** The values that can be set remotely. The app declares each of them, with its default. */
 export interface RemoteValues {}
 export type RemoteKey = keyof RemoteValues & string;
 
@@ -15,7 +15,7 @@ export function configTexts(values: ConfigRecord): Record<string, string> {
   return Object.fromEntries(texts);
 }
 
-/** Remote values over defaults, read by key. A key that neither has reads as off and as "". */
+/** Remote values, or the defaults where there are none. An unknown key is `false` and "". */
 export class ConfigValues {
   private defaults: Record<string, string> = {};
 

@@ -15,7 +15,7 @@ export const remoteConfig = {
     await firebase.fetchConfig(service);
   },
 
-  /** The defaults hold at once. When it resolves, the values of an earlier run stand above them. */
+  /** The defaults apply at once. Once it resolves, values from an earlier run override them. */
   async setDefaults(defaults: ConfigRecord) {
     values.setDefaults(defaults);
     if (!service) return;

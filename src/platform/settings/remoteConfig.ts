@@ -16,7 +16,7 @@ async function storedValues() {
     const stored: unknown = JSON.parse((await plainStore.get(ACTIVE)) ?? '{}');
     if (isTexts(stored)) return stored;
   } catch {
-    // Not even a record.
+    // The stored text is not JSON.
   }
   await plainStore.remove(ACTIVE);
   return {};
@@ -34,14 +34,14 @@ async function fetchValues() {
   return fetched;
 }
 
-/** Values that the local server hands out. They come as late as those of the phone's service. */
+/** Values from the local server. As on phones, new ones apply only when they are activated. */
 export const remoteConfig = {
   /** Asks for new values, which wait to be activated. */
   async fetch(_cacheSeconds: number) {
     await fetchValues();
   },
 
-  /** The defaults hold at once. When it resolves, the values of an earlier run stand above them. */
+  /** The defaults apply at once. Once it resolves, values from an earlier run override them. */
   async setDefaults(defaults: ConfigRecord) {
     values.setDefaults(defaults);
     const stored = await storedValues();

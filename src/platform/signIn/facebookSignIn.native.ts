@@ -4,7 +4,7 @@ import { NoTrackingConsent, type SocialAccount } from './socialAccount';
 
 const available = Boolean(settings.FACEBOOK_APP_ID);
 
-// It crashes an app without a Facebook id as soon as it loads.
+// Loaded on demand: the SDK crashes an app without a Facebook id as soon as it is loaded.
 const loadSdk = () => import('react-native-fbsdk-next');
 
 /** Resolves to nothing when the user cancels. */

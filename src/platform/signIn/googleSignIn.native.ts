@@ -17,7 +17,7 @@ export function configureGoogle(webClientId: string) {
 
 /** Resolves to nothing when the user cancels. */
 export async function signInWithGoogle(): Promise<SocialAccount | undefined> {
-  // Without it the SDK crashes an iPhone app.
+  // Without this id the SDK crashes the app on an iPhone.
   if (!settings.GOOGLE_CLIENT_ID) throw new Error('This build knows no Google client.');
   try {
     await GoogleSignin.hasPlayServices();

@@ -33,7 +33,7 @@ export function askProvider(provider: Provider): Promise<SocialAccount | undefin
       if (error) reject(new Error(error));
       else resolve(accessToken ? { accessToken, firstName, lastName } : undefined);
     };
-    // An answer that was sent just before the page closed may still be under way.
+    // Ends at the second check: a reply that was sent just before the page closed may still arrive.
     let wasClosed = false;
     const closedCheck = setInterval(() => {
       if (wasClosed) {

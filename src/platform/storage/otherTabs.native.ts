@@ -1,2 +1,2 @@
-/** A phone runs the app once. */
+/** A phone has no other tabs. */
 export function followOtherTabs(_key: string, _fits: () => Promise<boolean>) {}

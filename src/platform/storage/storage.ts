@@ -12,7 +12,9 @@ const area =
       }
     : window.localStorage;
 
-/** A browser's one store also holds what belongs into the protected one. */
+/**
+ * Excludes the keys of `src/platform` and the credentials, which a browser keeps in the same store.
+ */
 const isPlain = (key: string) => !key.startsWith(SERVICE_PREFIX) && !CREDENTIALS.includes(key);
 const keys = () =>
   (area === globalThis.localStorage ? Object.keys(area) : [...memory.keys()]).filter(isPlain);

@@ -10,14 +10,16 @@ export interface PlainStore extends TextStore {
   clear(isKept?: (key: string) => boolean): Promise<void>;
 }
 
-/** What opens the session on the server. */
+/** The keys of the tokens and cookies of the session. */
 export const SESSION_KEYS = ['access_token', 'refresh_token', 'csrftoken', 'sessionid'] as const;
 
-/** The same keys of a session that has ended on the phone, until the server has ended it too. */
+/** The key of the tokens and cookies of a session that only the phone has ended so far. */
 export const FORMER_SESSION = 'former_session';
 
 /** What lies in the protected store. */
 export const CREDENTIALS: readonly string[] = [...SESSION_KEYS, FORMER_SESSION];
 
-/** Begins the keys that `src/platform` stores for itself. Signing out leaves them. */
+/**
+ * The prefix of the keys that `src/platform` stores for itself. They stay when the user signs out.
+ */
 export const SERVICE_PREFIX = 'service:';

@@ -10,8 +10,8 @@ if (typeof document !== 'undefined') {
 }
 
 /**
- * Does something that moves what is on the screen, once no finger is on it. In a browser a field
- * loses its focus as soon as a button is touched, and one that moved away then would not be pressed.
+ * Calls `act`, which moves things on the screen, as soon as no finger is on it. In a browser a
+ * field loses its focus when a button is touched; a button that moved then would not be pressed.
  */
 export function afterPress(act: () => void) {
   if (!isPressing) return act();

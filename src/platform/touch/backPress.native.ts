@@ -12,5 +12,5 @@ export function onBackPress(listener: () => void) {
 /** The navigation follows the phone's back button by itself. */
 export function followBackButton(_goBack: () => boolean) {}
 
-/** A phone's pages of outside services keep their history to themselves. */
+/** On a phone, the pages of outside services do not change the app's history. */
 export function catchBackButton() {}

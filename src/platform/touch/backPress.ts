@@ -3,15 +3,15 @@ const listeners: (() => void)[] = [];
 const dialogOnTop = () => document.querySelector('dialog[open]');
 const modalOnTop = () => document.querySelector('[aria-modal=true]');
 
-/** Dialogs hear the key themselves. */
+/** Passes the Escape key to the latest listener. Dialogs handle the key themselves. */
 function pressKey(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.defaultPrevented || dialogOnTop() || modalOnTop()) return;
   listeners.at(-1)?.();
 }
 
 /**
- * Takes over the ways back, the browser's button and the Escape key, until the returned function is
- * called. The latest listener comes first.
+ * Takes over the browser's back button and the Escape key until the returned function is called.
+ * Only the latest listener is called.
  */
 export function onBackPress(listener: () => void) {
   if (listeners.length === 0) window.addEventListener('keydown', pressKey);
@@ -23,7 +23,7 @@ export function onBackPress(listener: () => void) {
   };
 }
 
-/** Closes what lies above the pages. */
+/** Closes the dialog on top, or calls the latest listener. Returns false if there is neither. */
 function closeTop() {
   const dialog = dialogOnTop();
   if (dialog) dialog.dispatchEvent(new Event('cancel', { cancelable: true }));
@@ -36,9 +36,9 @@ function closeTop() {
 const SPARE = 'spare';
 
 /**
- * The app keeps no history of its pages in the browser. An entry of its own on top catches the back
- * button, and a spare one below it a second quick press. Pages in a frame add entries above these,
- * so they are added again after each.
+ * The app keeps no history of its pages in the browser. It adds one entry that the back button
+ * removes, and a spare one below it for a quick second press. Called again after each page in a
+ * frame, as that adds entries above these.
  */
 export function catchBackButton() {
   if (history.state !== SPARE) history.pushState(SPARE, '');
@@ -46,8 +46,8 @@ export function catchBackButton() {
 }
 
 /**
- * Lets the browser's back button do what a phone's does. `goBack` tells whether there was a page to
- * go back to; without one the button leaves the app.
+ * Lets the browser's back button do what a phone's does. `goBack` returns whether there was a page
+ * to go back to; without one the button leaves the app.
  */
 export function followBackButton(goBack: () => boolean) {
   catchBackButton();
@@ -57,7 +57,7 @@ export function followBackButton(goBack: () => boolean) {
     // Skips entries that earlier frames have left in the history.
     const ahead = history.state === SPARE ? 1 : 2;
     history.go(ownLength - history.length - 3 + ahead);
-    // Without an earlier page in the browser's history, the app stays open.
+    // If the history has no earlier page, the app stays open and needs its entries again.
     setTimeout(catchBackButton, 500);
   });
 }

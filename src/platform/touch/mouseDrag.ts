@@ -7,7 +7,7 @@ const ROW_DRAG = 10;
 /** The part of its width that a page must be dragged to turn. */
 const TURN = 0.15;
 
-/** Lets a mouse drag a sideways paged scroll view, as a finger does. Returns the way to stop. */
+/** Lets a mouse drag a scroll view with pages side by side. Returns a function that stops it. */
 export function dragByMouse(view: ScrollView) {
   const node = view as unknown as HTMLElement;
   let start: { x: number; left: number } | undefined;
@@ -26,7 +26,7 @@ export function dragByMouse(view: ScrollView) {
     const way = start.x - clientX;
     if (!node.hasPointerCapture(pointerId)) {
       const isShort = Math.abs(way) < DRAG_START;
-      // Where no page follows, the drag is left to what lies on this one.
+      // Without a page on that side, the drag is left to the content of this one.
       if (isShort || !hasPage(Math.sign(way), start.left)) return;
     }
     node.setPointerCapture(pointerId);
@@ -47,7 +47,7 @@ export function dragByMouse(view: ScrollView) {
       else node.scroll({ left, behavior: 'smooth' });
     });
   };
-  /** Snapping comes back only now: before, the page would jump into its place. */
+  /** Turns snapping on again. Earlier, the page would jump to its position instead of scrolling. */
   const settle = () => {
     if (isSettling && !start) node.style.scrollSnapType = '';
     isSettling = false;
@@ -63,7 +63,10 @@ export function dragByMouse(view: ScrollView) {
   return () => stop.abort();
 }
 
-/** Keeps a mouse that has dragged a row aside from pressing it as well. Returns the way to stop. */
+/**
+ * Ignores the click at the end of a drag, so that a row that was dragged is not pressed too.
+ * Returns a function that stops it.
+ */
 export function dropDraggedClicks(view: View) {
   const node = view as unknown as HTMLElement;
   let start = 0;

@@ -6,11 +6,11 @@ const SAME_PLACE = 24;
 interface PressEvent {
   timeStamp: number;
   nativeEvent?: {
-    /** When the finger left the glass. A busy app hears of it later. */
+    /** When the finger left the screen; a busy app gets the event later. */
     timestamp?: number;
     pageX?: number;
     pageY?: number;
-    /** A browser counts the clicks of a double click; a key is 0. */
+    /** In a browser, the number of the click within a double click; 0 for a key. */
     detail?: number;
   };
 }
@@ -39,7 +39,7 @@ export function takesPress(control: string, event?: PressEvent) {
 }
 
 function isSamePlace(one: Press, other: Press) {
-  // The native rows of iOS do not tell their place.
+  // Presses on the native rows of iOS have no position.
   if (one.x === undefined || other.x === undefined) return one.control === other.control;
   return Math.hypot(one.x - other.x, (one.y ?? 0) - (other.y ?? 0)) <= SAME_PLACE;
 }

@@ -1,6 +1,6 @@
 const CONTROLS = '[role=checkbox], [role=radio], [role=tab], [role=menuitem]';
 
-/** Lets the space bar press what a browser's toolkit leaves to the Enter key alone. */
+/** Makes the space bar press controls for which React Native Web only handles the Enter key. */
 export function followSpaceKey() {
   document.addEventListener('keydown', (event) => {
     const { key, repeat, target } = event;

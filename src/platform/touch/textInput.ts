@@ -4,7 +4,7 @@ export { TextInput as SheetTextInput } from 'react-native';
 /** The property by which a text field reports a tap. */
 export const tapProps = (tapped?: () => void) => ({ onClick: tapped });
 
-/** A browser scrolls to a field that takes the focus; as a drag that would end the focus again. */
+/** A browser scrolls to a focused field. With "on-drag", the field would then lose the focus. */
 export const keyboardDismissMode = 'none';
 
 /** Makes a control of several lines as high as its text. */

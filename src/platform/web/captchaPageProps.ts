@@ -3,6 +3,6 @@ export interface CaptchaPageProps {
   /** The web site that the site key belongs to. */
   baseUrl: string;
   dark: boolean;
-  /** Hears the token, or "cancel", "error" or "expired". */
+  /** Called with the token, or with "cancel", "error" or "expired". */
   onAnswer: (answer: string) => void;
 }

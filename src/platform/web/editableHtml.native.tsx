@@ -20,7 +20,7 @@ export function EditableHtml({ html, onChange, ...look }: EditableHtmlProps) {
     onChange(text);
   };
 
-  /** Phones end the pages of an app that is not in front. */
+  /** Loads the page again with the current text, after the phone has ended it in the background. */
   const restore = () => setPage(pageOf(written.current));
 
   const focus = () => {

@@ -1,15 +1,17 @@
 export interface EditableHtmlProps {
-  /** The text to start from. It is shown as it is: nothing in it may run. */
+  /**
+   * The text to start from. It is inserted unchanged, so scripts have to be removed from it before.
+   */
   html: string;
   placeholder: string;
   colors: { text: string; placeholder: string };
-  /** Hears the whole text after each change; an empty one when nothing is left. */
+  /** Called with the whole text after each change; with an empty text when nothing is left. */
   onChange: (html: string) => void;
 }
 
 const BOLD = ':is(b, strong, th, h1, h2, h3, h4, h5, h6)';
 
-/** Colours that the text brought along could be unreadable on the theme's background. */
+/** Colors that the text brought along could be unreadable on the theme's background. */
 export const editorCss = ({ text, placeholder }: EditableHtmlProps['colors']) => `
   .editor {
     box-sizing: border-box;

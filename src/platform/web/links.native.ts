@@ -10,7 +10,9 @@ export async function initialLink(): Promise<string | null> {
   return Linking.getInitialURL();
 }
 
-/** Follows links that reach the running app; returns the way to stop. */
+/**
+ * Calls `listener` with each link that opens while the app runs. Returns a function that stops it.
+ */
 export function onLink(listener: (url: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

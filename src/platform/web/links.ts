@@ -9,7 +9,9 @@ export async function initialLink(): Promise<string | null> {
   return globalThis.location?.href ?? null;
 }
 
-/** Follows links that reach the running app; returns the way to stop. */
+/**
+ * Calls `listener` with each link that opens while the app runs. Returns a function that stops it.
+ */
 export function onLink(listener: (url: string) => void) {
   return onOutside('link', listener);
 }
@@ -29,7 +31,7 @@ export async function openUrl(url: string) {
 export async function openInBrowser(url: string) {
   // The page that the app itself runs in is open already.
   if (url === globalThis.location?.href) return;
-  // The local server's pages answer with a link, to the origin that their window is named after.
+  // Pages of the local server send a link back to the app, to the origin in their window's name.
   if (serverOrigin && url.startsWith(`${serverOrigin}/`)) window.open(url, location.origin);
   else await openUrl(url);
 }

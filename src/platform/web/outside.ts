@@ -9,14 +9,14 @@ interface Outside {
 
 const CHANNEL = 'phone';
 
-/** Returns the way to stop listening. */
+/** Returns a function that stops listening. */
 export function onOutside<Kind extends keyof Outside>(
   kind: Kind,
   listener: (value: Outside[Kind]) => void,
 ) {
   if (typeof window === 'undefined' || typeof BroadcastChannel === 'undefined') return () => {};
   const take = ({ data }: MessageEvent<Partial<Outside> | null>) => {
-    // Other pages send plain texts, which have a `link` of their own.
+    // Other pages may send plain strings, and each string has a method named `link`.
     const value = typeof data === 'object' ? data?.[kind] : undefined;
     if (value !== undefined) listener(value);
   };

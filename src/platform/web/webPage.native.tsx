@@ -4,7 +4,9 @@ import { originOf, type WebPageProps } from './webPageProps';
 
 export type { WebPageProps } from './webPageProps';
 
-/** On Android the first of these would sign the user out of every page, and on iOS the other does nothing. */
+/**
+ * `incognito` would sign the user out of all pages on Android; `cacheEnabled` does nothing on iOS.
+ */
 const withoutTraces = Platform.OS === 'ios' ? { incognito: true } : { cacheEnabled: false };
 
 /** A page of an outside service. */
@@ -42,7 +44,7 @@ export function WebPage({ title, source, isPrivate, ...events }: WebPageProps) {
   );
 }
 
-/** On iOS the pages of banks could not fill their frames without the last one. */
+/** `about:*` is needed on iOS: without it, the frames in the pages of banks stay empty. */
 const inside = ['http://*', 'https://*', 'about:*'];
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -4,14 +4,16 @@ import { originOf, type WebPageProps } from './webPageProps';
 
 export type { WebPageProps } from './webPageProps';
 
-/** What the local server's pages tell beside their messages; a phone finds it out by itself. */
+/**
+ * What the local server's pages send when they begin to load. On a phone, the web view reports it.
+ */
 interface PageStart {
   starts?: string;
 }
 
 /**
- * A page of an outside service. A browser hides where a frame goes, so the pages that stand in for
- * the services say so themselves, to the origin that the frame is named after.
+ * A page of an outside service. A browser hides the address of a frame's page, so the pages that
+ * stand in for the services send it themselves, to the origin in the frame's name.
  */
 export function WebPage({ title, source, ...events }: WebPageProps) {
   const { onStart, onLoaded, onMessage, onFailed } = events;
@@ -31,7 +33,7 @@ export function WebPage({ title, source, ...events }: WebPageProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  // A frame that shows the browser's own error page looks like any other.
+  // Requests the address too: a frame with the browser's error page looks like any other.
   const failed = useEffectEvent(onFailed);
   useEffect(() => {
     if (!address) return undefined;
@@ -40,10 +42,10 @@ export function WebPage({ title, source, ...events }: WebPageProps) {
     return () => void (isOpen = false);
   }, [address]);
 
-  // A page that ends by closing its frame is never wholly loaded.
+  // Also called when the frame is removed, as it may not have finished loading by then.
   useEffect(() => catchBackButton, []);
 
-  // Text from elsewhere gets an origin of its own: the app's would open the session to it.
+  // HTML from a service gets an origin of its own. With the app's origin, it could use the session.
   const content =
     'uri' in source
       ? { src: source.uri }

@@ -75,7 +75,7 @@ export function ChooseWriterAnimation({ size }: { size?: number }) {
 interface WriterCardProps {
   x: number;
   y: number;
-  /** The middle of what the card in front leaves in sight. */
+  /** The middle, from left to right, of the part that the card in front does not cover. */
   middle: number;
 }
 

@@ -8,7 +8,7 @@ const MIDDLE = 156;
 
 const disc = frames(popIn(4));
 const sign = frames(popIn(24));
-/** The sign of a failed payment shakes its head. */
+/** The sign of a failed payment moves from side to side. */
 const shake = frames({
   0: { scale: 0.01, opacity: 0 },
   4: { scale: 0.01, opacity: 0 },

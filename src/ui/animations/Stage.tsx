@@ -30,8 +30,8 @@ interface StageProps {
 }
 
 /**
- * The round ground of a scene and the time that its parts share. Where the user wants less motion,
- * the last picture shows at once.
+ * The round background of a scene, and the timing that its parts share. With reduced motion, the
+ * last picture is shown at once.
  */
 export function Stage({ size = SIDE, seconds, loop = false, onEnd, children }: StageProps) {
   const still = useReducedMotion();

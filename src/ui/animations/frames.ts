@@ -1,6 +1,6 @@
 import { css } from 'react-native-reanimated';
 
-/** Where a part stands against its place in the picture; what is left out is as drawn. */
+/** How a part differs from its place and look in the finished picture. */
 interface Pose {
   x?: number;
   y?: number;
@@ -16,7 +16,7 @@ type Poses = Record<number, Pose>;
 
 const HIDDEN: Pose = { opacity: 0 };
 
-/** Moves from another pose to its place. */
+/** Fades in while it moves from the given pose to its place. `at` and `length` are in percent. */
 export function comeIn(at: number, from: Pose, length = 7): Poses {
   const hidden = { ...from, ...HIDDEN };
   return { 0: hidden, [at]: hidden, [at + length]: {} };
@@ -28,7 +28,7 @@ export function popIn(at: number): Poses {
   return { 0: nothing, [at]: nothing, [at + 3]: { scale: 1.18 }, [at + 5.5]: {} };
 }
 
-/** An animation from poses; it begins and ends as drawn unless they say otherwise. */
+/** Keyframes from poses. Without poses for 0 and 100, a part begins and ends at its place. */
 export function frames(poses: Poses) {
   return css.keyframes(
     Object.fromEntries(

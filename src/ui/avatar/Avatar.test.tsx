@@ -18,7 +18,7 @@ jest.mock('@/core/files/uploadAvatar');
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 const asked: string[] = [];
-// This browser loads no pictures by itself.
+// jsdom loads no pictures.
 globalThis.Image = class {
   onload?: () => void;
   onerror?: () => void;
@@ -28,7 +28,7 @@ globalThis.Image = class {
   }
 } as unknown as typeof Image;
 
-/** The former picture stays beneath a new one until that has loaded. */
+/** The picture on top: a former one stays beneath it until it has loaded. */
 const shown = () =>
   [...document.querySelectorAll('img')].at(-1)?.getAttribute('src') ?? document.body.textContent;
 const settled = () => act(async () => {});

@@ -14,7 +14,7 @@ import { InitialsDisc } from './InitialsDisc';
 const APPEAR_MS = 300;
 const CORNER_TO_RIM = (1 - Math.SQRT1_2) / 2;
 const DOT_RADIUS = 7.5;
-/** Points. Smaller pictures have the camera at their edge. */
+/** In points. On smaller pictures the camera is a badge at the edge, on larger ones a strip. */
 const STRIP_FROM = 64;
 
 interface AvatarHandle {
@@ -37,7 +37,7 @@ interface AvatarProps {
   updateSrc?: boolean;
   /** The purple initials of new bidders. */
   bidsAvatars?: boolean;
-  /** Says who it is where no name stands beside the picture; beside one it says nothing. */
+  /** The name for screen readers. Without it they skip the picture: a name stands beside it. */
   alone?: string;
 }
 
@@ -60,7 +60,7 @@ export function Avatar({
   const [picture, setPicture] = useState<{ of: string; uri: string | null }>();
   const uri = picture?.of === wanted ? picture.uri : foundAvatar(wanted);
 
-  // The corner of the square around a large circle lies far from its rim.
+  // Moves the online dot onto the circle, which ends far from the corner in a large picture.
   const inset = Math.max(0, size * CORNER_TO_RIM - DOT_RADIUS);
 
   const show = (address: string | null) => setPicture({ of: wanted, uri: address });
@@ -92,7 +92,7 @@ export function Avatar({
         {uri ? (
           <Image
             source={{ uri }}
-            // The file is the cache, and its content may change under the same name.
+            // The file itself is the cache, and may change under the same name.
             cachePolicy="none"
             priority="high"
             contentFit="cover"

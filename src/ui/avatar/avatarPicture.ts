@@ -4,7 +4,7 @@ import { dropPicture, keepPicture, keptPicture } from '@/platform/files/pictures
 const LOCAL = /^(file|content|blob|data):/;
 
 const downloads = new Map<string, Promise<string>>();
-/** By the picture's name. */
+/** The address of each picture that was shown, by its file name. */
 const found = new Map<string, string>();
 
 /** The last part of a path, made safe as a file name. */
@@ -23,7 +23,7 @@ function download(name: string, source: string) {
   return started;
 }
 
-/** A picture that was shown before: it needs no search, and a list no moment of initials. */
+/** The address of a picture that was shown before. Lists then show it at once, not the initials. */
 export const foundAvatar = (source: string) => found.get(nameOf(source) ?? '') ?? null;
 
 /** The address at which a user's picture can be shown, or nothing when there is none to show. */
@@ -36,7 +36,7 @@ export async function findAvatar(source: string) {
   return address;
 }
 
-/** Makes the next look at this picture download it again. */
+/** Drops the stored picture, so that it is downloaded again when it is next shown. */
 export function forgetAvatar(source: string) {
   const name = nameOf(source);
   if (!name) return;

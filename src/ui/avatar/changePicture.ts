@@ -48,7 +48,7 @@ export function changePicture(picture: OwnPicture) {
 
 const inTurn = oneByOne();
 
-/** The changes so far. They are made one after the other, and the last one is shown at once. */
+/** Changes are sent one by one, and the latest shows at once. `stored` is what the server has. */
 const changes = { begun: 0, ended: 0, stored: undefined as PickedPhoto | undefined };
 
 async function change(
@@ -104,7 +104,7 @@ async function remove(picture: OwnPicture) {
   );
 }
 
-/** A new picture may come back under the former one's name, or under the name of every upload. */
+/** The server may give a new picture the former one's name, or the one that all uploads get. */
 function forgetOwn(source: string) {
   forgetAvatar(source);
   forgetAvatar(`avatar${Auth.currentUserValue?.id}.png`);

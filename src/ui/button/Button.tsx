@@ -20,7 +20,7 @@ export interface ButtonProps {
   color?: ButtonColor;
   txt?: string;
   icon?: ButtonIconKey;
-  /** When it returns a promise, the button shows that it works until the promise settles. */
+  /** When it returns a promise, the button shows a spinner until that settles. */
   pressed?: () => unknown;
   disabled?: boolean;
   /** The work behind the button is under way: it shows a spinner and takes no press. */
@@ -85,7 +85,7 @@ export function Button({
         buttonStyles.buttonContainer,
         sized.body,
         colored.body,
-        // A label without room for one line takes two.
+        // `minHeight`, because a long label takes two lines.
         { ...styles.body, minHeight: size ?? buttonStyles.buttonContainer.height },
         pressMotion,
         { opacity: disabled ? DISABLED_OPACITY : 1 },

@@ -8,7 +8,7 @@ export interface GuardedPressableProps extends PressableProps {
   repeats?: boolean;
 }
 
-/** What can be pressed. A double tap presses it once, and nothing that appears in its place. */
+/** A pressable view. A double tap presses it once, and not what appears in its place. */
 export function Pressable({ repeats = false, onPress, ...rest }: GuardedPressableProps) {
   const control = useId();
   return (

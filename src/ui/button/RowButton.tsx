@@ -7,7 +7,6 @@ import { Pressable } from './Pressable';
 
 interface RowButtonProps {
   role: 'radio' | 'checkbox' | 'button';
-  /** Whether a radio button or a checkbox is on. */
   checked?: boolean;
   busy?: boolean;
   onPress: () => void;

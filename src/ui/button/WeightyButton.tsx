@@ -6,13 +6,14 @@ import { Button, type ButtonProps } from './Button';
 const READING_MS = 700;
 
 interface WeightyButtonProps extends ButtonProps {
-  /** What it stands for beside its text and can change beneath the finger, such as a sum. */
+  /** What else has to be read before a press, such as a sum. A change starts the pause again. */
   about?: string | number;
 }
 
 /**
- * A button that moves money, sends, ends or declines something. It takes no press before a person
- * can have read it: after it has appeared, it stands for something else, or its screen has come back.
+ * A button that moves money, sends, ends or declines something. It takes no press for a moment
+ * after it has appeared, its text or `about` has changed, or its screen has come back, so that
+ * nobody presses it unread.
  */
 export function WeightyButton({ about = '', ...button }: WeightyButtonProps) {
   return <Button {...button} unread={!useHasBeenRead(`${button.txt} ${about}`)} />;

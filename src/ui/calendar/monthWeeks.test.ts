@@ -5,7 +5,7 @@ test.each([
   ['2026-02-14', 4, [1, 28]],
   ['2026-05-31', 6, [1, 31]],
   ['2028-02-01', 5, [1, 29]],
-  // A clock is changed in it, wherever that is done.
+  // The clocks change in this month, in the US and in Europe.
   ['2026-03-10', 5, [1, 31]],
 ])('the month of %s has %d weeks', (day, count, ends) => {
   const weeks = monthWeeks(dayjs(day));

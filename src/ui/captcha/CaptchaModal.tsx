@@ -8,7 +8,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 
 interface CaptchaModalProps {
-  /** Hears the token, or "cancel", "error" or "expired". */
+  /** Called with the token, or with "cancel", "error" or "expired". */
   onAnswer: (answer: string) => void;
 }
 

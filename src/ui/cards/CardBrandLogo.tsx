@@ -26,7 +26,6 @@ interface CreditCardTypeComponentProps {
   cardType?: string | null;
 }
 
-/** The logo of a payment card's brand. */
 export function CardBrandLogo({
   width,
   height,

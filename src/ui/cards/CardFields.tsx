@@ -12,7 +12,7 @@ interface CardFieldProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the rule `isCardName` takes. */
+/** Describes the names that the check `isCardName` accepts. */
 export const NAME_ADVICE =
   'First and last name in Latin letters, without hyphens, apostrophes and accents';
 

@@ -18,7 +18,7 @@ interface ChoiceSheetProps<Option> {
   choose: (option: Option) => void;
 }
 
-/** The sheet in which one of several options is chosen; each opening starts anew. */
+/** A sheet to choose one of several options. It always opens with an empty search. */
 export function ChoiceSheet<Option extends { title: string; text?: string }>({
   sheet,
   snap = '87%',
@@ -45,7 +45,7 @@ function Content<Option extends { title: string; text?: string }>({
 }: ContentProps<Option>) {
   const scroller = useBottomSheetScrollableCreator();
   const [search, setSearch] = useState('');
-  /** Marked at once, while the sheet still closes. */
+  /** The tapped option, which is marked at once, while the sheet is still closing. */
   const [picked, setPicked] = useState<Option>();
   return (
     <View style={styles.sheet}>

@@ -7,7 +7,7 @@ interface RadioMarkProps {
   line?: number;
 }
 
-/** The mark of a choice of which only one holds. */
+/** The mark of a radio button. */
 export function RadioMark({ selected, line = 1 }: RadioMarkProps) {
   const { colors } = useThemeStyles();
   const ring = { borderWidth: line, borderColor: selected ? colors.primary : colors.ui3 };

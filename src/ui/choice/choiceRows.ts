@@ -2,7 +2,7 @@ import { normalizeText } from '@/ui/search/normalizeText';
 
 export interface ChoiceGroup<Option> {
   value?: number | string;
-  /** Heads the options, unless it is empty. */
+  /** The heading above the options; none if it is empty. */
   title?: string;
   options: readonly Option[];
 }
@@ -16,10 +16,10 @@ export interface ChoiceRow<Option> {
 
 const oneSpace = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** C++ and C# are more than a letter. */
+/** A search with one of these signs keeps it: "c++" must not find every title with a "c". */
 const SIGNS = /[+#]/;
 
-/** Finds a title as it is written, and also without its accents and marks. */
+/** Returns a check whether a title contains the text, with or without accents and marks. */
 function finds(typed: string) {
   const text = typed.trim().toLowerCase();
   const plain = SIGNS.test(text) ? '' : oneSpace(normalizeText(text));
@@ -28,7 +28,7 @@ function finds(typed: string) {
     (plain !== '' && oneSpace(normalizeText(title)).includes(plain));
 }
 
-/** The groups with those options only that a search finds. */
+/** The groups, each with only those options that match the search. */
 export const searchedGroups = <Option extends { title: string }>(
   groups: readonly ChoiceGroup<Option>[],
   typed: string,

@@ -21,7 +21,7 @@ interface CodeFieldProps {
 
 export const isWholeCode = (code: string, length = LENGTH) => code.length === length;
 
-/** One cell for each digit of a one-time code. Pressing a cell takes the code back to there. */
+/** One cell for each digit of a one-time code. Pressing a cell deletes the code from there on. */
 export function CodeField({
   value,
   length = LENGTH,

@@ -8,7 +8,7 @@ interface SendCodeButtonProps {
   /** What the button says before the first code was sent. */
   first: string;
   wasSent: boolean;
-  /** How long the last code still has to arrive. */
+  /** The time until another code can be sent. */
   secondsLeft: number;
   send: () => unknown;
 }

@@ -3,12 +3,12 @@ import { CountBadge } from './CountBadge';
 
 export interface ExtraBadgeProps {
   type?: 'default' | 'single' | 'multi';
-  /** The value is a time of last activity, which shows as one. */
+  /** The value is a time of last activity: the badge shows 1 in its place. */
   activity?: boolean;
   extraBadgeValue?: string | readonly unknown[] | null;
 }
 
-/** What is chosen behind a row that opens a further step. */
+/** Shows what is chosen in the step that its row opens. */
 export function ExtraBadge({ type, activity = false, extraBadgeValue }: ExtraBadgeProps) {
   if (!extraBadgeValue?.length) return null;
   if (type === 'multi') return <CountBadge>{extraBadgeValue.length}</CountBadge>;

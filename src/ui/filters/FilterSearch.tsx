@@ -11,7 +11,7 @@ import { useThemeStyles } from '@/ui/theme';
 
 const fading = { transitionProperty: 'opacity', transitionDuration: 200 } as const;
 
-/** The search field of a filter sheet. It tells every change at once. */
+/** The search field of a filter sheet. `onChangeText` is called at once for every change. */
 export function FilterSearch({ onChangeText }: { onChangeText: (text: string) => void }) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const { focused, focusHandlers } = useFocus();

@@ -21,7 +21,6 @@ interface GroupValuesProps {
   back: () => void;
 }
 
-/** The values of one group. */
 export function GroupValues({ group, marked, setMarked, apply, reset, back }: GroupValuesProps) {
   const [options] = useState(() => group.options?.() ?? []);
   const [search, setSearch] = useState('');

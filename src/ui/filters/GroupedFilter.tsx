@@ -24,7 +24,7 @@ interface GroupedFilterProps {
   groups: FilterGroup[];
   /** The values in force. */
   inForce: FilterChoice;
-  /** Offers to start with this filter from now on; on unless given. */
+  /** Shows the switch that saves the filter for the next time; on unless given. */
   canSave?: boolean;
   /** The height in points of the list of groups after a group was applied, and after it was left. */
   heights: { applied: number; left: number };

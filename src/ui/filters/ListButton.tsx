@@ -14,7 +14,7 @@ interface ListButtonProps {
   iconUsed?: boolean;
   labelUsed?: boolean;
   count?: number;
-  /** When it returns a promise, the button shows that it works until the promise settles. */
+  /** When it returns a promise, the button shows a spinner until that settles. */
   pressed: () => unknown;
   style?: StyleProp<ViewStyle>;
 }

@@ -8,7 +8,7 @@ jest.mock('@react-navigation/native', () => ({
   useTheme: () => ({ dark: false }),
 }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
-// The rows tell their state themselves; the drawn tick only fills the console here.
+// The rows themselves report their state; the drawn tick would only log warnings here.
 jest.mock('@/ui/checkbox/Checkbox', () => ({ Checkbox: () => null }));
 
 const filters = filterOptions([

@@ -14,7 +14,7 @@ import { OptionList } from './OptionList';
 import { ResetButton } from './ResetButton';
 
 const SEARCH_DELAY_MS = 500;
-/** The floating button, with some air between it and the last row. */
+/** The space that the floating button needs below the last row. */
 const BUTTON_ROOM = 56;
 
 const sheetColors = {

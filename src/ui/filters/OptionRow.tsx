@@ -21,7 +21,7 @@ export interface SheetOption {
   busy?: boolean;
   /** The two letters of a country, whose flag is shown. */
   country?: string | null;
-  /** The row "budget" shows its range. */
+  /** A row with the name "budget" shows `budgetMin` and `budgetMax`. */
   name?: string;
 }
 

@@ -21,7 +21,7 @@ interface SingleValueFilterProps {
   close: () => void;
 }
 
-/** The values of a filter of which one is in force. */
+/** A filter sheet in which one value is chosen. */
 export function SingleValueFilter({ values, inForce, apply, close }: SingleValueFilterProps) {
   const rows = rowsOf(values);
   const [marked, setMarked] = useState(inForce);

@@ -13,7 +13,7 @@ interface SortAndFilterBarProps {
   /** The sort in force is not the one that the list starts with. */
   sortUsed?: boolean;
   filterUsed?: boolean;
-  /** How many filter values are applied; false while the list counts again. */
+  /** How many filter values are applied; false for no number. */
   availableFilterCount?: number | false;
 }
 

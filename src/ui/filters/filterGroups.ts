@@ -9,7 +9,7 @@ export interface FilterGroupOption {
   country?: string;
 }
 
-/** What can be ticked together in a `GroupedFilter`. */
+/** One group of a `GroupedFilter`: values that are ticked and applied together. */
 export interface FilterGroup {
   name: string;
   title: string;
@@ -22,11 +22,11 @@ export interface FilterGroup {
   fields?: (values: FilterValue[], change: (values: FilterValue[]) => void) => ReactNode;
   /** Why the values cannot be applied together. */
   problem?: (values: FilterValue[]) => string | undefined;
-  /** The values that mean no filter; nothing unless told. */
+  /** The values that mean "no filter"; none unless given. */
   none?: FilterValue[];
   /** The height in points of the sheet while the group is open. */
   height: number;
-  /** What the group's row tells of its values; their number unless told. */
+  /** What the group's row shows of its values; their number unless given. */
   badge?: (values: FilterValue[]) => ExtraBadgeProps & {
     budgetMin?: string | null;
     budgetMax?: string | null;

@@ -12,7 +12,7 @@ const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 47, left: 0, right: 0, bottom: 34 },
 };
-// Here no animation runs, so the messages stay as invisible as before their entrance.
+// No animation runs in jsdom, so the messages stay hidden, as they are before they fade in.
 const texts = () =>
   screen.queryAllByRole('alert', { hidden: true }).map((message) => message.textContent);
 

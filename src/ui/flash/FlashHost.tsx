@@ -6,7 +6,7 @@ import { navigationRef, openScreen } from '@/core/navigation';
 import { TopLayer } from '@/platform/screen/topLayer';
 import { FlashMessage } from './FlashMessage';
 
-/** Messages leave the back button free. */
+/** The height of a header. Messages begin below it, so that the back button stays free. */
 const HEADER = 56;
 /** More would cover the screen, so the others wait. */
 const SHOWN_AT_ONCE = 4;
@@ -21,7 +21,7 @@ interface Held extends Flash {
 
 interface Messages {
   held: Held[];
-  /** The key of the first message since the screen was free of them. */
+  /** The key of the first message that was shown after there had been none. */
   first: number;
 }
 
@@ -67,7 +67,7 @@ export function FlashHost() {
   );
 
   return (
-    // A screen that was opened since the last messages may cover the former layer.
+    // A new layer for each series of messages: a screen opened since then may cover the former one.
     <TopLayer key={first}>
       <View style={[styles.host, { top: top + HEADER + gap }]} pointerEvents="box-none">
         {held.slice(0, SHOWN_AT_ONCE).map((flash) => (

@@ -11,8 +11,8 @@ import { flashLook } from './flashLook';
 const SHORTEST_STAY_MS = 4000;
 const MS_PER_LETTER = 70;
 
-// An iPhone keeps the layer of a message with layout animations when it has gone: unseen, it takes
-// the touches at the top of the screen.
+// Not on iOS: there, the layer of a message with layout animations stays when the message has gone,
+// and takes the touches at the top of the screen.
 const MOTION = isIOS ? {} : { entering: FadeInUp, exiting: FadeOutUp, layout: LinearTransition };
 const FADE_IN =
   isIOS && ({ animationName: { from: { opacity: 0 } }, animationDuration: 300 } as const);

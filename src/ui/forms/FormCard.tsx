@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
 
-/** The fields that a form shows at once. */
+/** The card around the fields of a form. */
 export function FormCard({ children }: { children: ReactNode }) {
   const { baseStyles } = useThemeStyles();
   return <View style={[styles.card, baseStyles.bgUI7]}>{children}</View>;

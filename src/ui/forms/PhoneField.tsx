@@ -11,7 +11,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { CaptionedField } from './CaptionedField';
 
 interface PhoneFieldProps extends ComponentProps<typeof CaptionedField> {
-  /** Where the number belongs, unless it is typed with a dial code of its own. */
+  /** The country of the number, unless it is typed with a dial code of its own. */
   country?: CountryEntry;
   setCountry: (country: CountryEntry) => void;
   /** Shows dial codes with their plus. */

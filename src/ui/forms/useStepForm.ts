@@ -47,7 +47,7 @@ export function useStepForm<Name extends string>({ steps, firstValue, send }: St
     setStep(next);
   };
 
-  /** Marks what the server refused, on the first step that has any of it. */
+  /** Opens the first step with refused fields and marks them. Returns whether one has a message. */
   const mark = (refused: Map<string, string>) => {
     const at = steps.findIndex((checks) => namesOf(checks).some((name) => refused.has(name)));
     if (at < 0) return false;

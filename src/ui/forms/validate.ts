@@ -30,7 +30,7 @@ const checks = {
   isPassword,
 };
 
-/** What a value must fulfil. Names without a parameter are on as soon as they are present. */
+/** The checks that a value has to pass. From `isEmail` on, each applies even if set to false. */
 export interface Validators {
   minLength?: number;
   maxLength?: number;

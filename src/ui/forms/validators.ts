@@ -58,7 +58,7 @@ export const isCardNumber = (value: unknown) => cardNumber(value).isValid;
 
 export const isPassword = textMatches(PASSWORD);
 
-/** A card is good until its month has ended where the phone is. */
+/** A card is valid until its month has ended in the phone's time zone. */
 export function isExpDate(value: unknown) {
   if (typeof value !== 'string' || value.length < SHORTEST_EXPIRY) return false;
   const now = new Date();

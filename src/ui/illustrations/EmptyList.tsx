@@ -7,7 +7,6 @@ import { themeColors, useThemeStyles } from '@/ui/theme';
 import { emptyPicture } from './emptyPicture';
 
 interface ListNoItemsProps {
-  /** The kind of list. */
   type?: string;
   /** Picks the picture together with `type`, and fills the title's placeholder. */
   status?: string;

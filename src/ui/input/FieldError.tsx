@@ -3,11 +3,11 @@ import { AppText } from '@/ui/text/AppText';
 
 interface FieldErrorProps {
   text: string;
-  /** What is around the field gives it its margin. */
+  /** Leaves out the margin at the sides, because what is around the field has one. */
   formInput?: boolean;
 }
 
-/** Says under a field what to do about it. */
+/** The message under a field that was not filled in correctly. */
 export function FieldError({ text, formInput }: FieldErrorProps) {
   return (
     <AppText

@@ -7,7 +7,7 @@ import { PasswordInput } from './PasswordInput';
 import { PhoneInput } from './PhoneInput';
 import { PlainInput } from './PlainInput';
 
-/** The one labelled text field. It keeps no value: the caller owns it and hears every change. */
+/** The app's labeled text field. It keeps no value: the caller does, and gets every change. */
 export function Input({ formInput = false, ...props }: InputProps) {
   const field = fieldOf(props);
   if (!formInput) return field;
@@ -34,7 +34,7 @@ function fieldOf(props: InputProps) {
 }
 
 const styles = StyleSheet.create({
-  // As much as every field keeps free at its sides.
+  // Removes the margin that every field has at its sides.
   inCard: { marginHorizontal: -16 },
   flexible: { flexGrow: 1, flexShrink: 1 },
 });

@@ -10,7 +10,7 @@ import type { InputProps } from './inputProps';
 import { TextField } from './TextField';
 import { useFocus } from './useFocus';
 
-/** A button has no other stop within it. */
+/** Keeps focus and screen readers out of the field: the button around it has its text. */
 function makeInert(field: View | null) {
   if (field) setInert(field, true);
 }

@@ -21,7 +21,7 @@ interface PickFieldProps {
   caption?: 'input' | 'above' | 'hidden';
   /** Stands before the value. */
   picture?: ReactNode;
-  /** Stands after it; a search needs none. */
+  /** Stands after the value; null for none. */
   icon?: LucideIcon | null;
   disabled?: boolean;
   /** The choices are on their way. */

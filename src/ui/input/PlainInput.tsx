@@ -9,7 +9,7 @@ import { useFocus } from './useFocus';
 
 const FOCUS_DELAY_MS = 500;
 
-/** The field without a kind of its own, and the dial code with its country's flag. */
+/** The field without a `type`, and the one for a dial code, with its country's flag. */
 export function PlainInput({
   type,
   value = '',

@@ -12,7 +12,7 @@ export interface InputProps extends FocusListeners {
   value?: string;
   /** The hint, and for most kinds the label too. */
   placeholder?: string;
-  /** Money and password: always stands above the field, and leaves only the hint to `placeholder`. */
+  /** Money and password: the label above the field. `placeholder` is then only the hint. */
   caption?: string;
   changeInput?: (text: string) => void;
   isInvalid?: boolean;
@@ -24,7 +24,7 @@ export interface InputProps extends FocusListeners {
   authColor?: boolean;
   /** Password: one that is being chosen, so that the phone may suggest it. */
   newPassword?: boolean;
-  /** Moves the focus, such as on from the field before. */
+  /** To move the focus here, such as from the field before. */
   ref?: Ref<TextFieldHandle>;
   /** Plain field: takes the focus shortly after it has appeared. */
   focuse?: boolean;

@@ -1,8 +1,8 @@
 const PLACES = /\[9+\]|[^[\]]/g;
 
 /**
- * Writes the digits of a text into a mask such as "[99]/[99]": brackets hold up to so many, and what
- * stands between them is written as soon as a digit follows, or when it is typed.
+ * Writes the digits of a text into a mask such as "[99]/[99]". Each pair of brackets takes as many
+ * digits as it has nines. What is between them is added once a digit follows, or when it is typed.
  */
 export function fitMask(text: string, mask: string) {
   let digits = text.replace(/\D/g, '');

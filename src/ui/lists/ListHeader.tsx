@@ -6,7 +6,7 @@ interface ListHeaderProps {
   children: ReactNode;
 }
 
-/** Comes and goes only where it is in sight: on phones, the rows below it would jump. */
+/** Does not appear or disappear out of sight: on phones, the rows below it would jump. */
 export const ListHeader = memo(
   function ListHeader({ children }: ListHeaderProps) {
     return children;

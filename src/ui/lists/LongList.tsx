@@ -12,9 +12,9 @@ export interface LongListProps<Row> extends Omit<
 }
 
 /**
- * Draws only the rows near the window. Rows are used again for other records: one that keeps a
- * state of its own needs the record's id as its `key`. Rows bring their own distance from the sides:
- * in a browser the content knows no `paddingHorizontal`.
+ * Draws only the rows near the window. A row's component is reused for other records: if it has a
+ * state of its own, it needs the record's id as its `key`. Rows set their own distance from the
+ * sides, because the list ignores `paddingHorizontal` in a browser.
  */
 export function LongList<Row>({ renderScrollComponent, ...props }: LongListProps<Row>) {
   // A sheet's scroller takes two styles at most, and the list gives it four.
@@ -39,8 +39,8 @@ export function LongList<Row>({ renderScrollComponent, ...props }: LongListProps
   );
 }
 
-// What a phone's list does by itself and a browser's does not: it fills the screen, so that a foot
-// below it stands at the end, and what is shown without rows can stand in the middle.
+// Only browsers need this: the list fills the screen, so that a foot below it stands at the end,
+// and what is shown without rows can stand in the middle.
 const styles = StyleSheet.create({
   list: { flexGrow: 1, flexShrink: 1 },
   content: { display: 'flex', flexDirection: 'column' },

@@ -16,19 +16,19 @@ const USUAL_HEIGHT = 119;
 export interface ListPages<Row> {
   /** Nothing until the first reply. */
   rows?: Row[];
-  /** Why there are none. */
+  /** Why the first page could not be read. */
   failure?: unknown;
   version?: number;
   keepsPlace?: boolean;
-  /** Whether there are more rows to come, or they have failed to. */
+  /** `coming` if the server has more rows, `failed` if the next page could not be read. */
   more?: 'coming' | 'failed';
   pager: {
-    /** Reads the first page, also again. */
+    /** Reads the first page, or reads it again. */
     load(): Promise<unknown>;
     loadMore?(): Promise<unknown>;
-    /** Hears the index of the first row in sight. */
+    /** Called with the index of the first row in sight. */
     scrolledTo?(index: number): void;
-    /** What tells a row from the others; its `id` unless given. */
+    /** The unique key of a row; its `id` unless given. */
     keyOf?(row: Row): unknown;
   };
 }
@@ -39,9 +39,9 @@ interface PagedListProps<Row> extends Omit<
 > {
   /** What `usePagedList` returned. */
   list: ListPages<Row>;
-  /** What tells a row from the others, where the pager's key does not. */
+  /** The unique key of a row, if it is not the pager's. */
   keyOf?: (row: Row) => string;
-  /** The key of a row that comes into sight, wherever the list was scrolled to. */
+  /** The key of a row to scroll to. */
   inSight?: string;
   /** Said when the first page could not be read. */
   failed: string;
@@ -90,8 +90,8 @@ export function PagedList<Row extends object>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={rows ?? []}
       estimatedItemSize={USUAL_HEIGHT}
-      // Once the first row is out of sight, the first in sight stays in place, unless it has jumped
-      // to the top.
+      // Once the first row is out of sight, the first one in sight keeps its place, unless that row
+      // itself has moved far up the list.
       maintainVisibleContentPosition={{
         data: true,
         shouldRestorePosition: (_row, index) => {
@@ -122,7 +122,7 @@ export function PagedList<Row extends object>({
 
 const styles = StyleSheet.create({
   content: {
-    // Centres what is shown when there are no rows; only phones do without the first two.
+    // Centers what is shown when there are no rows. Only browsers need the first two.
     display: 'flex',
     flexDirection: 'column',
     flexGrow: 1,

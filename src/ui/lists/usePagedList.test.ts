@@ -54,7 +54,7 @@ it('keeps what has changed when the next page comes, and brings no row twice', a
   await until(() => list.current.rows?.length === 18);
   expect(list.current.rows?.[0]).toBe(first);
 
-  // Meanwhile the server's list has grown at its head, and one more row changes on the way.
+  // Meanwhile the server's list has grown at its top, and two rows change during the load.
   answer({ objects: rows(17, 25), total: 27 }, 100);
   const more = list.current.pager.loadMore();
   list.current.pager.merge(20, { title: 'Late' });

@@ -8,12 +8,12 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 interface PagedListOptions {
   /** App events after which the rows are read again. */
   reloadOn?: readonly (keyof AppEvents)[];
-  /** Only those events count that name this record. */
+  /** The id of a record: other records' events do not count. */
   reloadAbout?: number;
   reloadDelayMs?: number;
   /** Live frames change the rows: after a gap in the stream they are read again. */
   isLive?: boolean;
-  /** Asks for keys that the query begins with, such as a saved filter. */
+  /** Called before the first rows are read; returns further keys for the query. */
   startWith?: InfiniteList<object>['startWith'];
 }
 

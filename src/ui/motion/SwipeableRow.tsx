@@ -16,7 +16,7 @@ interface SwipeableRowProps {
   /** In the notification list: has the read action on its left side. */
   isSwipeLeft?: boolean;
   type?: 'notifications';
-  /** The action is taken. */
+  /** Called when the user takes the action. */
   swipe: () => void;
   /** The delete action's name for screen readers. */
   deleteName?: string;

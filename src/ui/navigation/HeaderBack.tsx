@@ -3,7 +3,6 @@ import { isIOS } from '@/core/isIOS';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { BackArrow } from './BackArrow';
 
-/** The header's back button. */
 export function HeaderBack({ onPressBack }: { onPressBack: () => void }) {
   return (
     <PressableScale

@@ -2,5 +2,5 @@ import { createContext, type ReactNode } from 'react';
 
 type ShowInPlace = (button?: ReactNode) => void;
 
-/** Given by a screen with buttons at the end of its header: shows another one in their place. */
+/** From a screen with buttons at the end of its header: shows another one in their place. */
 export const HeaderEnd = createContext<ShowInPlace | undefined>(undefined);

@@ -4,8 +4,8 @@ import { useThemeStyles } from '@/ui/theme';
 import { ScreenFailed } from './ScreenFailed';
 
 /**
- * Stands in the place of a stack when a header broke while it was drawn: no page's own guard holds
- * that. The button leads to the page before.
+ * Shown in place of a whole stack when a header could not be drawn, because the guards inside the
+ * pages do not cover headers. The button goes back to the screen before.
  */
 export function HeaderFailed({ retry }: { retry: () => void }) {
   const { baseStyles } = useThemeStyles();

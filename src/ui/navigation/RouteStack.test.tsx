@@ -14,7 +14,7 @@ function BrokenTitle(): never {
 
 test('a header that breaks leaves a way back to the page before it', () => {
   jest.spyOn(console, 'error').mockImplementation();
-  // This browser measures nothing.
+  // jsdom has no `ResizeObserver`.
   globalThis.ResizeObserver = jest.fn(() => ({
     observe: () => {},
     unobserve: () => {},

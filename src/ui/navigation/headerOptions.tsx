@@ -6,7 +6,7 @@ import { fonts } from '@/ui/theme';
 // A browser lets a long title come close to the back button; phones keep it away themselves.
 const title = { ...fonts.SemiBold, fontSize: 16, paddingHorizontal: 12 };
 
-/** Android's own title grows with the system's letters, but the header keeps its height. */
+/** Android's own title grows with the system's text size, but the header keeps its height. */
 const AndroidTitle: NativeStackNavigationOptions['headerTitle'] = ({ children, tintColor }) => (
   <HeaderTitle allowFontScaling={false} tintColor={tintColor} style={title}>
     {children}

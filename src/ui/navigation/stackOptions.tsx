@@ -13,8 +13,8 @@ function BackButton({ canGoBack }: NativeStackHeaderBackProps) {
 /** What all routes of every stack start from. `headerLeft: () => null` takes the back button away. */
 export const stackOptions: NativeStackNavigationOptions = {
   gestureEnabled: true,
-  // From iOS 26 on, a swipe over the page goes back too, also one that answers a message or moves a
-  // slider. The one from the edge stays.
+  // From iOS 26 on, a swipe anywhere on the page would go back, even one that answers a message or
+  // moves a slider. The swipe from the edge still does.
   fullScreenGestureEnabled: false,
   headerLeft: (props) => <BackButton {...props} />,
 };

@@ -18,8 +18,8 @@ const shared: BottomTabNavigationOptions = {
 
 const BADGE_TOP = -6;
 
-// Grows to the right from the icon's corner, which alone it covers; the navigator would cut "99+" to
-// the icon's width. A rim in the colour of the bar sets it off from the icon.
+// The badge begins at the icon's corner and grows to the right, because the navigator would cut
+// "99+" to the icon's width. Its border has the color of the bar, to set it off from the icon.
 const badge = {
   start: 16,
   end: undefined,

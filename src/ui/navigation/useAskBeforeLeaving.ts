@@ -15,7 +15,7 @@ export function useAskBeforeLeaving(hasTyped: boolean) {
   const navigation = useNavigation();
   usePreventRemove(hasTyped, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
-    // Signing out and the pages that close the app are not held up.
+    // Signing out and the pages that close the app reset the navigation: they are not held up.
     if (action.type === 'RESET' || isClosingItself()) leave();
     else confirm(QUESTION, leave);
   });

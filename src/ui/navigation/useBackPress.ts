@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/touch/backPress';
 
-/** Takes over the phone's and the browser's way back while `isOn` and the screen is in front. */
+/** Handles the phone's and the browser's back button while `isOn` and the screen is in front. */
 export function useBackPress(isOn: boolean, goBack: () => void) {
   const isFocused = useIsFocused();
   const act = useEffectEvent(goBack);

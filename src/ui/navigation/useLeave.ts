@@ -6,8 +6,8 @@ let isClosing = false;
 export const isClosingItself = () => isClosing;
 
 /**
- * Closes the screen, with as many below it as wanted. A link or a push may have opened another one
- * over it since; that one stays.
+ * Returns a function that closes the screen, or as many screens as it is given, from this one down.
+ * A screen that a link or a push has opened over it meanwhile stays.
  */
 export function useLeave() {
   const navigation = useNavigation();

@@ -8,7 +8,7 @@ const SIDES = 128;
 /** Letters that fit into one line of the usual size. */
 const SHORT = 22;
 
-/** Names the screen by what somebody has written: in the header it wraps before it is cut. */
+/** Sets a title that a user has written. It may take two lines before it is cut. */
 export function useLongTitle(title: string, sides = SIDES) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
@@ -18,7 +18,7 @@ export function useLongTitle(title: string, sides = SIDES) {
 
 function LongTitle({ title, sides }: { title: string; sides: number }) {
   const { width } = useWindowDimensions();
-  // Titles keep their size when the system's letters grow, since the header keeps its height.
+  // Titles do not grow with the system's text size, since the header keeps its height.
   const fontSize = title.length > SHORT ? 14 : 16;
   return (
     <AppText

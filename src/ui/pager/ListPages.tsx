@@ -7,7 +7,7 @@ import { holdsAllPages } from './holdsAllPages';
 import { Pager } from './Pager';
 
 export interface ListPage {
-  /** Names the page among the others. */
+  /** The unique key of the page. */
   status: string;
   text: string;
   badge?: number | string;

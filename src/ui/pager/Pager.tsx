@@ -16,7 +16,7 @@ interface PagerProps {
   page: number;
   /** A swipe has turned the page. */
   onPageChange: (page: number) => void;
-  /** Tells where the pages stand while they move: 0.5 is between the first and the second. */
+  /** Called with the position while the pages move: 0.5 is halfway to the second. */
   onMove?: (position: number) => void;
   /** One for each page. */
   children: ReactNode;
@@ -53,7 +53,7 @@ export function Pager({ page, onPageChange, onMove, children }: PagerProps) {
   };
 
   const move = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // A browser takes a page below another one out of the layout, and its scroll offset with it.
+    // In a browser, a screen that another one covers has no width, and its scroll offset is lost.
     if (width === 0) return;
     const position = nativeEvent.contentOffset.x / width;
     onMove?.(position);

@@ -20,7 +20,7 @@ import { LengthLimits } from './LengthLimits';
 
 /** The editor's page is heavy: the screen slides in before it is built. */
 const EDITOR_DELAY_MS = 1500;
-/** Points that "Apply" takes of a title in the middle. */
+/** In points: what a centered title leaves free at both sides together, for "Apply". */
 const APPLY_SIDES = 200;
 /** Texts up to this length need no more than a part of the screen. */
 const SHORT_TEXT = 1000;
@@ -52,7 +52,7 @@ export default function BigInput() {
   const latest = useRef(value);
   const [editorReady, setEditorReady] = useState(false);
   const [isApplied, setApplied] = useState(false);
-  /** The text that is not lost on leaving. */
+  /** The text that the caller already has: leaving does not lose it. */
   const [kept, setKept] = useState(value);
   const [control, setControl] = useState(() =>
     FormControl.control(value, { isRequired: min > 0, minLength: min, maxLength: max }),
@@ -83,7 +83,7 @@ export default function BigInput() {
   useLongTitle(params.input.title, APPLY_SIDES);
   useAskBeforeLeaving(control.value !== kept && !isApplied);
 
-  // The phone may close an app that is out of sight, and with it what was written for an order.
+  // The phone may close an app in the background, so the text of an order is handed over before.
   useEffect(() => {
     if (!params.orderCreateFlag) return;
     return onAppStateChange(() => {

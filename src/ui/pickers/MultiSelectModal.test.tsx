@@ -15,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
-// The list draws only rows that find room, and this browser lays out nothing.
+// The list draws only rows that have space, and jsdom lays out nothing.
 jest
   .spyOn(Element.prototype, 'getBoundingClientRect')
   .mockReturnValue({ width: 400, height: 50 } as DOMRect);

@@ -6,7 +6,7 @@ interface BigInputParams {
   input: InputField;
   /** With the key "instructions": the text is HTML and keeps its formatting. */
   isHtml?: boolean;
-  /** The caller is the order form, which counts its events itself. */
+  /** The caller is the order form, which sends its analytics events itself. */
   newForm?: boolean;
 }
 
@@ -16,7 +16,7 @@ type TextReceiver =
 
 declare module '@/core/navigation' {
   interface Routes {
-    /** Each of these hands its result to the callback; leaving by back hands nothing back. */
+    /** Each of these screens hands its result to the callback; going back hands nothing over. */
     SelectCodeModal: {
       items: readonly CountryEntry[];
       /** The two letters of the country that is chosen now. */

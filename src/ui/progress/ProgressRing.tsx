@@ -14,7 +14,7 @@ interface ProgressRingProps {
   size: number;
   strokeWidth: number;
   color: string;
-  /** The colour of the open part. */
+  /** The color of the part that is not filled. */
   track?: string;
   /** Where it starts when it appears, from 0 to 1. */
   from?: number;

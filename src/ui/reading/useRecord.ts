@@ -30,14 +30,14 @@ interface RecordOptions<Fields> {
   isQuiet?: boolean;
 }
 
-/** Reads a record for a screen and keeps it up to date; `RecordFrame` shows how far that is. */
+/** Reads a record for a screen and keeps it up to date. `RecordFrame` draws what it returns. */
 export function useRecord<Fields extends object>(
   read: () => Promise<Fields>,
   { known, reloadOn = [], keeps, isQuiet = false }: RecordOptions<Fields> = {},
 ) {
   const [record, setRecord] = useState(known ?? undefined);
   const [failed, setFailed] = useState<{ reason: unknown }>();
-  /** The connection was lost on the way to newer figures: they are read until the server answers. */
+  /** A shown record was read again without a reply: it is read until one comes. */
   const isRetrying = record !== undefined && failed !== undefined && isUnanswered(failed.reason);
   const readings = useRef({ started: 0, shown: 0 });
   /**
@@ -80,7 +80,7 @@ export function useRecord<Fields extends object>(
     open();
     const turns = readings.current;
     return () => {
-      // Ends the readings under way.
+      // The failure of a reading that is still under way is ignored.
       turns.started += 1;
     };
   }, []);

@@ -1,6 +1,6 @@
 import type { Order } from '@/core/records/order';
 
-/** One reason to choose. What else the server tells of it goes along. */
+/** One reason to choose. Further fields that the server sends with it are kept. */
 export interface ReasonOption {
   /** The key within its list; an empty one cannot be applied. */
   value: number | string;
@@ -23,7 +23,7 @@ export interface ReasonReceiver {
   onSelectChange: (select: ReasonSelection, value: ReasonOption['value']) => void;
 }
 
-/** `percent` is what the writer gets in all; a writer who leaves names none. */
+/** `percent` of the contract is released in total; a writer who ends it gives none. */
 export interface ContractEnd {
   type: 'contract';
   order: Order;

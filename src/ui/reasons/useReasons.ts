@@ -9,7 +9,7 @@ export function useReasons(read: () => Promise<ReasonOption[]>) {
   const { isBusy, run } = useWork();
   const [options, setOptions] = useState<ReasonOption[]>();
 
-  // A failure is told when somebody wants to choose: then the list is asked for again.
+  // A failure is not shown here: the list is read again when the user wants to choose.
   const prepare = useEffectEvent(() => void read().then(setOptions, () => undefined));
   useEffect(() => prepare(), []);
 

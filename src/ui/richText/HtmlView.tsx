@@ -9,11 +9,11 @@ const INDENT = 20;
 
 interface HtmlViewProps {
   html: string;
-  /** Of the text; the theme's main text colour when there is none. */
+  /** The color of the text; the theme's main text color unless given. */
   color?: string;
 }
 
-/** Formatted text to read. Markup that is no formatting neither runs nor shows. */
+/** Formatted text to read. Markup other than formatting is neither run nor shown. */
 export function HtmlView({ html, color }: HtmlViewProps) {
   return (
     <View>

@@ -9,7 +9,7 @@ const italics = {
   'Poppins-SemiBoldItalic': Poppins_600SemiBold_Italic,
 };
 
-/** An iPhone does not slant a face that has no italics of its own, so they come with the text. */
+/** Loads the italic fonts when they are first needed: iOS does not slant a font without them. */
 export function ItalicText({ bold = false, style, ...rest }: TextProps & { bold?: boolean }) {
   const [loaded] = useFonts(italics);
   const face = bold

@@ -10,7 +10,7 @@ interface RichTextEditorProps {
   /** The text to start from; later changes of it are not taken over. */
   html: string;
   placeholder: string;
-  /** Hears the whole text after each change. */
+  /** Called with the whole text after each change. */
   onChange: (html: string) => void;
 }
 

@@ -55,8 +55,9 @@ function safeValue(attribute: string, value: string) {
 }
 
 /**
- * The same formatted text without anything that could run, load or cover the page. It is written
- * anew from what is known to be harmless, so that a browser cannot read it in another way.
+ * The same formatted text without anything that could run or cover the page; only pictures are
+ * still loaded. It is built from known harmless parts, because a browser could read the original
+ * in another way than this parser.
  */
 export function cleanHtml(html: string) {
   let clean = '';

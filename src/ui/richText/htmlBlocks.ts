@@ -42,7 +42,7 @@ const marksOf = new Map<string, Marks>([
 
 const CELL_SPACE = '\u2003';
 
-/** Formatted text as blocks to draw one below the other. What is no text to read is left out. */
+/** Formatted text as blocks to draw one below the other, without what is not for reading. */
 export function htmlBlocks(html: string): Block[] {
   const blocks: Block[] = [];
   const places: Place[] = [{ marks: {}, depth: 0, preformatted: !isHtml(html) }];
@@ -117,7 +117,7 @@ function nextMarker(list: Place['list']) {
   return `${list.count}.`;
 }
 
-/** A break at the end of a block starts no new line; alone it is an empty one. */
+/** Drops a break at a block's end, where it starts no new line. Alone it makes an empty line. */
 function withoutLastBreak(block: Block): Block {
   const last = block.runs.at(-1);
   if (!last) return block;

@@ -10,7 +10,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SearchBarProps {
-  /** Hears every change; an empty text when the search is cleared or cancelled. */
+  /** Called for every change, and with an empty text when the search is cleared or canceled. */
   onChangeText: (text: string) => void;
   /** The search is the whole screen, and "Cancel" leaves it. */
   leave?: () => void;

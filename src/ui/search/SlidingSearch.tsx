@@ -26,7 +26,7 @@ interface DropSearchInputProps {
   placeholder?: string;
   keyboardType?: TextInputProps['keyboardType'];
   onPressSearch?: () => void;
-  /** Hears every change of the text: normalised, and as it was typed. */
+  /** Called for every change of the text: normalized, and as it was typed. */
   onChangeText: (text: string, typed: string) => void;
   cleareInput?: (text: string) => void;
   /** Asks the list below to make room, or to take it back. */

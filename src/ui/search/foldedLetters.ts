@@ -1,4 +1,4 @@
-/** Letters that no decomposition brings to plain Latin ones, after what they are read as. */
+/** Letters that Unicode does not split into a Latin letter and a mark, by what they are read as. */
 export const foldedLetters: Record<string, string> = {
   A: 'ȺⱯ',
   AA: 'Ꜳ',

@@ -16,7 +16,7 @@ interface AppBottomSheetProps extends Omit<
   bottomSheetRef: Ref<SheetHandle>;
   /** The height in points, or a percentage of the screen such as "93%". */
   snap?: number | string;
-  /** Takes the height of the content. */
+  /** Makes the sheet as high as its content. */
   enableDynamicSizing?: boolean;
   /** Runs when the sheet has opened and again when it has closed. */
   onClose?: () => void;
@@ -24,7 +24,6 @@ interface AppBottomSheetProps extends Omit<
   children?: ReactNode;
 }
 
-/** The app's modal bottom sheet. */
 export function AppBottomSheet({
   bottomSheetRef,
   snap,

@@ -14,7 +14,7 @@ import { TopLayer } from '@/platform/screen/topLayer';
 import { Pressable } from '@/ui/button/Pressable';
 import { hasCardPage } from '@/ui/navigation/cardPages';
 
-// The sheet's one snap point lies halfway to the backdrop's full opacity.
+// The sheet's only snap point lies halfway to full opacity: the page is dimmed by half of this.
 const BACKDROP_OPACITY = 1.2;
 
 interface DrawnSheetProps extends BottomSheetModalProps {
@@ -43,7 +43,7 @@ export function DrawnSheet({ drawn, ...props }: DrawnSheetProps) {
   );
 }
 
-/** The sheet lies beside the pages: one that iOS presents as a card would cover it. */
+/** Sheets are drawn beside the pages, so a page that iOS presents as a card would cover them. */
 function Layer({ children }: { children?: ReactNode }) {
   const [isCovered] = useState(hasCardPage);
   return isCovered ? <TopLayer>{children}</TopLayer> : children;

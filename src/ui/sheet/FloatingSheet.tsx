@@ -11,7 +11,7 @@ interface DetachModalProps {
   detachModalRef: Ref<SheetHandle>;
   /** The height in points, or a percentage of the screen such as "29%". */
   snap?: number | string;
-  /** Takes the height of the content. */
+  /** Makes the card as high as its content. */
   enableDynamicSizing?: boolean;
   /** Off for content that is itself dragged: then only the handle moves the card. */
   enableContentPanningGesture?: boolean;

@@ -20,7 +20,7 @@ export function dismissSheets() {
   for (const { dismiss } of sheets.value) dismiss();
 }
 
-/** Where sheets are drawn; the root of the app holds one. Their library runs from the first on. */
+/** Draws all sheets; the root of the app holds one. Their library first runs when one opens. */
 export function SheetHost() {
   const hosted = useSyncExternalStore(
     (changed) => sheets.subscribe(changed),

@@ -3,9 +3,9 @@ import { type ReactNode, useContext, useLayoutEffect, useState, useSyncExternalS
 import { ValueSubject } from '@/core/live/subject';
 
 /**
- * What a sheet's host should draw. The host takes over new content one draw late, by which time a
- * field would have lost a letter, so the content is handed over here instead. It also finds the
- * screen that the sheet belongs to.
+ * Returns what a sheet's host should draw. The host gets new content one draw late, and a text
+ * field would lose letters by then, so the content updates itself here. It also keeps the
+ * navigation context of the screen that the sheet belongs to.
  */
 export function useLiveContent(children: ReactNode) {
   const screen = useContext(NavigationContext);

@@ -35,7 +35,7 @@ export function useSheetLife(modal: { current: BottomSheetModal | null }) {
       phase = to < 0 ? 'leaving' : 'shown';
       if (unwanted) dismiss();
     };
-    // With reduced motion, sheets appear and disappear at once.
+    // With reduced motion, a sheet can move without an animation: then only `onChange` reports it.
     const stands = (at: number) => {
       if (phase === 'coming' || (phase === 'shown' && at < 0)) moves(at);
     };

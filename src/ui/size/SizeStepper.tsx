@@ -14,14 +14,14 @@ interface SizeStepperProps {
   value: string;
   /** `repeats` counts the steps since the button was pressed. */
   step: (by: 1 | -1, repeats: number) => void;
-  /** A button that is held goes on. */
+  /** The steps repeat while a button is held. */
   canHold?: boolean;
-  /** Hears what is typed; without it only the buttons change the number. */
+  /** Called with what is typed; without it only the buttons change the number. */
   type?: (text: string) => void;
   /** The field was left. */
   left?: () => void;
   isInvalid?: boolean;
-  /** The number is where it started, and does not go below. */
+  /** The number is the one it started with, which is also the least. */
   isLeast?: boolean;
 }
 
@@ -33,7 +33,10 @@ export function SizeStepper(props: SizeStepperProps) {
   const { label, step, type, canHold = false, isLeast = false } = props;
   const name = nameOf(label);
   const { baseStyles, colors } = useThemeStyles();
-  /** Emptied to type another number: the least size that counts meanwhile would mix with it. */
+  /**
+   * The user has emptied the field to type another number. It stays empty, because the least size,
+   * which counts meanwhile, would mix with what is typed.
+   */
   const [isEmptied, setEmptied] = useState(false);
   const change = (by: 1 | -1, repeats = 0) => {
     setEmptied(false);

@@ -20,7 +20,7 @@ export function useHeldSteps(step: Step) {
       timer.current = setInterval(() => step(by, (repeats += 1)), REPEAT_MS);
     },
     onPressOut: stop,
-    /** A screen reader presses without a finger. */
+    /** A screen reader presses without `onPressIn`, so the step is made here. */
     onPress() {
       if (!isHeld.current) step(by, 0);
       isHeld.current = false;

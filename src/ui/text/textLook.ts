@@ -9,9 +9,8 @@ export type TextWeight = 'regular' | 'semibold' | 'bold';
 const tones = {
   /** What stands out on a grey surface. */
   strong: ({ pick }: Palette) => pick(themeColors.black, themeColors.white),
-  /** What is to be read. */
   main: ({ ui1 }: Palette) => ui1,
-  /** What explains it. */
+  /** Text that explains the main text. */
   second: ({ ui2 }: Palette) => ui2,
   /** What may be overlooked; too pale for anything that must be read. */
   faint: ({ ui4 }: Palette) => ui4,

@@ -25,7 +25,7 @@ export interface Palette {
   complete: string;
   warning: string;
   purple: string;
-  /** Purple texts, icons and lines, which the fill is too dark for in the dark theme. */
+  /** For purple texts, icons and lines: in the dark theme, `purple` is too dark for them. */
   purpleText: string;
   yellow: string;
   /** Text on a filled button. */

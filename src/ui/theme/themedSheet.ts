@@ -5,8 +5,9 @@ export type Styles = Record<string, TextStyle>;
 type Group = (colors: Palette) => Styles;
 
 /**
- * Named styles in groups, for each theme; what it returns chooses the theme by the dark flag. The
- * app's start would wait long for all of them, so a group is built when a name is looked for in it.
+ * Named styles in groups. Returns a function that returns those of the dark or the light theme. A
+ * group is built when a name is first looked for in it, because building all would delay the app's
+ * start.
  */
 export function themedSheet<Sheet extends object>(...groups: Group[]): (dark: boolean) => Sheet {
   const light = sheetOf(groups, lightPalette) as Sheet;
@@ -18,7 +19,7 @@ function sheetOf(groups: Group[], colors: Palette): object {
   const built: Styles[] = [];
   const used = new Map<PropertyKey, TextStyle | undefined>();
 
-  // Status words of the server are looked up too, so that "constructor" is no style either.
+  // `hasOwn`, because status words of the server are looked up too: "constructor" is no style.
   const find = (name: PropertyKey): TextStyle | undefined => {
     for (const [place, build] of groups.entries()) {
       const styles = (built[place] ??= build(colors));
@@ -32,7 +33,7 @@ function sheetOf(groups: Group[], colors: Palette): object {
       get(_sheet, name) {
         if (!used.has(name)) {
           const style = find(name);
-          // A browser writes the rules of a style that is registered.
+          // In a browser, this writes the CSS rules of the style.
           if (style) StyleSheet.create({ style });
           used.set(name, style);
         }

@@ -3,7 +3,7 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { useFonts } from 'expo-font';
 
-/** Loads the app's typeface. True once it is there, or has failed and the system's stands in. */
+/** Loads the app's fonts. True once they are there, or have failed and the system's are used. */
 export function useAppFonts(): boolean {
   const [loaded, error] = useFonts({
     'Poppins-Regular': Poppins_400Regular,

@@ -11,7 +11,7 @@ export interface BadgedLineProps {
   detail?: string;
 }
 
-/** One fact with its sign in a round badge. */
+/** One fact, with an icon in a round badge. */
 export function BadgedLine({ glyph: Glyph, color, text, detail }: BadgedLineProps) {
   const { colors } = useThemeStyles();
   return (

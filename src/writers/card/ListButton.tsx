@@ -14,7 +14,7 @@ export interface ListHandlers {
 interface ListButtonProps extends ListHandlers {
   writer: PublicProfile;
   invited: boolean;
-  /** The writer stands among the blocked ones. */
+  /** The writer is shown in the list of blocked writers. */
   showUnblock: boolean;
 }
 

@@ -10,7 +10,7 @@ const SIZE = 16;
 
 interface WriterBadgesProps {
   writer: PublicProfile;
-  /** Shows a star for favourites, where no button does. */
+  /** Shows a star for favorites, where no button does. */
   showStar: boolean;
 }
 

@@ -51,7 +51,7 @@ const withBid = (fields: Partial<OrderBid> = {}) =>
 const inList = (fields: Partial<Writer>, props: Partial<WriterCardProps> = {}) =>
   card({ fromList: true, writer: { ...writer, ...fields }, ...props });
 
-/** From top to bottom; what cannot be pressed stands in brackets. */
+/** The names of the buttons from top to bottom; those of disabled ones are in brackets. */
 const buttons = () =>
   screen
     .queryAllByRole<HTMLButtonElement>('button')

@@ -32,7 +32,7 @@ export function WriterCard(props: WriterCardProps) {
   const { user, isCustomer } = useUser();
   const { writer, bid, changeBid, invited, isBusy, open, hiring, handlers } = useWriterCard(props);
   const isDimmed = isBusy || props.writer.disabled;
-  // On a profile they only show how the bid ended; the other buttons float at the foot.
+  // On a profile, this part only shows how the bid ended: the buttons are at the screen's foot.
   const hasButtons =
     isCustomer && !SILENT_TYPES.includes(type) && (!writerScreen || (bid && isOver(bid, true)));
   const about = writer.short_about;

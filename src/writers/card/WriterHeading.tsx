@@ -35,7 +35,7 @@ export function WriterHeading({
   const isOnline = writer.is_online ?? false;
   const who = (
     <>
-      {/* Rows are used again for other writers, and a picture stays with whom it was made for. */}
+      {/* Rows are reused for other writers. Without a key, the avatar keeps its first picture. */}
       <Avatar
         key={writer.id}
         size={isEditable ? EDITABLE_SIZE : avatarSize}

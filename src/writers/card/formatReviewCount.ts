@@ -6,7 +6,7 @@ const BANDS = [
   [14_999, '10k+'],
 ] as const;
 
-/** A count that stays short on a card. */
+/** Shortens a large count to a range, such as "3k+". */
 export function formatReviewCount(count: number | null | undefined) {
   if (typeof count !== 'number' || Number.isNaN(count)) return '0';
   if (count <= 999) return String(count);

@@ -28,12 +28,12 @@ export interface WriterCardProps {
   isInvite?: boolean;
   /** The writer was already invited from the list. */
   invitedInList?: boolean;
-  /** The user's own profile and the rating offer nothing to do. */
+  /** "profile" (the user's own) and "position" (the rating) have no buttons. */
   type?: string;
   avatarSize?: number;
   /** The card heads the writer's profile. */
   writerScreen?: boolean;
-  /** Offers to let a blocked writer in again, and marks a favourite with a star. */
+  /** Offers to unblock a blocked writer, and marks a favorite with a star. */
   showUnblock?: boolean;
   unblockWriter?: (writer: PublicProfile) => unknown;
   /** An invitation was taken back. */

@@ -11,7 +11,7 @@ import { useThemeStyles } from '@/ui/theme';
 
 interface BidIconButtonProps {
   label: string;
-  /** When it returns a promise, the button shows the work. */
+  /** When it returns a promise, the button shows a spinner until that settles. */
   pressed: () => unknown;
   disabled?: boolean;
   selected?: boolean;

@@ -28,7 +28,7 @@ import { HireCosts } from './HireCosts';
 const CLOSE_DELAY_MS = 1000;
 
 interface HireOfferProps {
-  /** What the server says of this hire now. */
+  /** The present costs of this hire, as the server reports them. */
   offer: ReturnType<typeof useRecord<HirePreview>>;
   bid: OrderBid;
   order: Order;
@@ -39,7 +39,10 @@ interface HireOfferProps {
   closeModal: (hired?: HireResult, agreed?: number) => void;
 }
 
-/** What hiring a writer costs against the balance, and the way to do it or to the money for it. */
+/**
+ * Shows what the hire costs and what is on the balance, with a button to hire the writer and, if
+ * the balance is too small, one to add funds.
+ */
 export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
   const { record: costs, failure, load, take } = offer;
   const { colors } = useThemeStyles();
@@ -64,7 +67,7 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
   }, [isRefused]);
   useFrames('order', ({ object }) => {
     if (object?.id !== order.id || !object.status || object.status === 'BIDDING') return;
-    // It may be this very writer: another phone was faster, or the answer to the press was lost.
+    // It may be this sheet's writer, hired on another phone or by a request whose reply was lost.
     const hired = object.executor?.nickname ?? 'A writer';
     const isHired = object.status === 'IN_PROGRESS';
     closeFor(isHired ? `${hired} has been hired for this order` : 'This order has been closed');
@@ -76,13 +79,13 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
     const isCanceled = object.cancel_status === 'BID_CANCELED';
     closeFor(isCanceled ? 'The writer has canceled this bid' : 'This bid is no longer open');
   });
-  // A late deposit covers the costs, or another phone has spent the money.
+  // The balance has changed, for example by a late deposit or a payment on another phone.
   useFrames('wallet', () => void load());
 
   const depositHire = ({ amount_to_deposit, contract_total_amount: price }: HirePreview) => {
     closeModal();
     const amount = Billing.unAmount(amount_to_deposit);
-    // The bid is hired later at what was seen here, which the bid of an invitation may not know.
+    // After the deposit, the hire uses the price seen here, which an invitation's bid may lack.
     const seen = { ...bid, bid: null, price };
     navigate('AmountScreen', { amount, type: 'bid', order: order.id, bid: seen });
     sendEvent('deposit_hire', {
@@ -106,8 +109,8 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
       setTimeout(() => closeModal(reply, agreed.contract_total_amount), CLOSE_DELAY_MS);
     } catch (failure) {
       handleError(failure);
-      // A writer may have been hired, or the order closed: then the order is shown. Or the writer
-      // has canceled the bid: then its costs are refused.
+      // If a writer was hired or the order was closed, the order is shown. If the bid was canceled,
+      // `load` is refused, which closes the sheet.
       const reading = Orders.getOrder(order.id).catch(() => undefined);
       setStep('asked');
       const [now] = await Promise.all([reading, load()]);

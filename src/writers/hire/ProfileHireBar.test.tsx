@@ -28,7 +28,7 @@ function Bar({ fields }: { fields: Partial<OrderBid> }) {
   );
 }
 
-/** The bar from left to right; what cannot be pressed stands in brackets. */
+/** The names of the buttons from left to right; those of disabled ones are in brackets. */
 const buttons = () =>
   screen
     .getAllByRole<HTMLButtonElement>('button')

@@ -29,13 +29,13 @@ interface HeldBid {
   order: Pick<Order, 'id'>;
   writer: PublicProfile;
   change: (fields: Partial<OrderBid>) => void;
-  /** Shows that an answer of the customer is on its way. */
+  /** Shows on the card that a request is under way. */
   during?: <Reply>(work: Promise<Reply>) => Promise<Reply>;
 }
 
 const writerWord = isIOS ? 'expert' : 'writer';
 
-/** What a customer does with a bid or an invitation. Failures are told and change nothing. */
+/** What a customer does with a bid or an invitation. Failures are shown and change nothing. */
 export function bidActions({ bid, order, writer, change, during = (work) => work }: HeldBid) {
   /** Changes a bid. When the answer is lost, the bid shows whether it was done. */
   const changeBid = <Reply>(send: () => Promise<Reply>, isDone: (now: OrderBid) => boolean) =>

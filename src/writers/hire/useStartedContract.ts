@@ -1,6 +1,6 @@
 import { useFrames } from '@/core/live/useFrames';
 
-/** Hears that the customer has hired a writer for an order, also on another phone. */
+/** Calls `started` when the customer has hired the writer for the order, also on another phone. */
 export const useStartedContract = (
   order: number | undefined,
   writer: number,

@@ -34,7 +34,7 @@ const NewOrder = ({ tones }: { tones: Tones }) => (
   </>
 );
 
-/** A head and shoulders around an upper middle. */
+/** A head and shoulders; x and y are the center of the head. */
 const Person = ({ x, y, fill }: { x: number; y: number; fill: string }) => (
   <G fill={fill}>
     <Circle cx={x} cy={y} r={4} />

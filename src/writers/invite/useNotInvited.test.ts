@@ -40,7 +40,7 @@ test('what was sent is not sent again, however often it is pressed and whatever 
   expect(result.current.chosen).toEqual([2]);
   expect(result.current.isSending).toBe(false);
 
-  // Whoever leaves at once has sent it all the same.
+  // The invitation is also sent when the screen closes right after the press.
   act(() => result.current.send());
   unmount();
   await act(async () => undefined);

@@ -12,7 +12,7 @@ export function useNotInvited(writer: number) {
   const orders = useRecord(() => Writers.getOrdersNotInvited(writer));
   const [selected, setSelected] = useState<number[]>([]);
   const [isSending, setSending] = useState(false);
-  /** Since the last sending. */
+  /** How many times `send` was called since the last request. */
   const [presses, setPresses] = useState(0);
 
   const known = orders.record?.objects ?? [];
@@ -25,7 +25,7 @@ export function useNotInvited(writer: number) {
     try {
       await inviteToOrders(writer, chosen);
       setSelected([]);
-      // If the list cannot be read now, they still must not be sent again.
+      // Marked here, too, because the list may fail to load: no invitation may be sent twice.
       orders.change(({ objects }) => ({
         objects: objects.map((one) => (chosen.includes(one.id) ? { ...one, invited: true } : one)),
       }));

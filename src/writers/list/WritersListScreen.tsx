@@ -29,7 +29,7 @@ function titleOf({ order, type }: WritersListParams) {
   return translate(type === 'position' ? 'SIDEBAR.POSITION' : 'TABS.WRITERS');
 }
 
-/** The directory of writers: to look around in, to invite from, or to compare oneself with. */
+/** The directory of writers: to browse, to invite to an order, or as the rating of writers. */
 export default function WritersListScreen() {
   const params: WritersListParams = useParams<'InviteWritersBidding' | 'WriterPosition'>() ?? {};
   const { order, type } = params;

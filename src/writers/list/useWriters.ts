@@ -12,12 +12,15 @@ import { usePagedList } from '@/ui/lists/usePagedList';
 import { activityQuery } from '../filters/activityOptions';
 
 export interface WritersListKind {
-  /** All writers, the customer's favourites, or the blocked ones. */
+  /** All writers, the customer's favorites, or the blocked ones. */
   status: 'all' | 'my' | 'blocked';
   /** Lists whom the customer can invite to this order. */
   order?: Order;
   type?: 'position';
-  /** The screen holds the list of blocked writers, so that all its lists are read again with it. */
+  /**
+   * Reads the list again when a writer is blocked or unblocked. Set while the screen also has the
+   * list of blocked writers.
+   */
   followsBlocking?: boolean;
 }
 

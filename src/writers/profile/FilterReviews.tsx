@@ -9,7 +9,7 @@ import { RatesFilterItem } from './RatesFilterItem';
 
 const APPLY_DELAY_MS = 500;
 
-/** The mark that reviews shall have; without one all of them are wanted. */
+/** The mark of the reviews to show; without `rate`, all are shown. */
 export type RateChoice = { rate?: number; isSort: false };
 
 interface FilterReviewsProps {

@@ -25,7 +25,7 @@ export function ReadMore({
 }: ReadMoreProps) {
   const { txtStyles } = useThemeStyles();
   const [isOpen, setOpen] = useState(false);
-  // A short text may draw one line more at first, which tells whether it has one.
+  // A short text is first drawn with one more line: if it fills that line, it is too long.
   const [overflows, setOverflows] = useState(text.length > SHORT_TEXT ? true : undefined);
   const shownLines = overflows === undefined ? numberOfLines + 1 : numberOfLines;
   const { lineHeight } = txtStyles.fs14Regular;

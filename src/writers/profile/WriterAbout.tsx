@@ -28,7 +28,7 @@ function Chips({ title, entries }: { title: string; entries?: DirectoryEntry[] }
 
 interface WriterAboutProps {
   writer: PublicProfile;
-  /** Fills in the own profile. */
+  /** Opens the form in which writers fill in their own profile. */
   edit?: () => void;
 }
 

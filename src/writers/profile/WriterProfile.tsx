@@ -108,7 +108,7 @@ export function WriterProfile({
         failed="The reviews could not be loaded"
         renderItem={({ item: review }) => (
           <View style={styles.review}>
-            {/* A row that is used again must not be as open as it was before. */}
+            {/* Rows are reused: without the key, a review may appear with its text unfolded. */}
             <ReviewCard key={review.id} review={review} />
           </View>
         )}

@@ -18,7 +18,7 @@ interface ProfileHeader {
   toggleBlock: () => void;
 }
 
-/** Once the reviews have been sorted, the writer's name stands above them. */
+/** Once the reviews have been sorted, the title is the writer's name. */
 function titleOf(
   { nickname }: PublicProfile,
   { isFiltering, wasSorted }: ProfileHeader['reviews'],

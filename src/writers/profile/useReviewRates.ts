@@ -5,7 +5,7 @@ import { Storage } from '@/core/storage';
 import { Writers } from '@/core/writers';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 
-/** How often each mark was given, the best first, where reviews can be sorted and filtered. */
+/** How often each mark was given, best first, and whether reviews can be sorted and filtered. */
 export function useReviewRates(writer: number) {
   const [isOffered, setOffered] = useState(false);
   const [rates, setRates] = useState<ReviewRate[]>();
@@ -16,7 +16,7 @@ export function useReviewRates(writer: number) {
   };
 
   const offer = useEffectEvent((stored: string | null | undefined) => {
-    // Signing out empties the store.
+    // Signing out deletes the stored value. Then the remote one counts.
     if ((stored ?? remoteConfig.getString('show_reviews')) !== 'true') return;
     setOffered(true);
     load().catch(handleError);

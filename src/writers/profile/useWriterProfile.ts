@@ -22,7 +22,7 @@ interface WriterSource extends Pick<WriterParams, 'bid' | 'is_invitation' | 'inv
 const markRead = async ({ id, read, is_invitation, status }: OrderBid) =>
   read === false && !is_invitation && status !== 'CANCELED' ? Profile.readBid(id) : undefined;
 
-/** A writer's profile, with the bid that led to it; the own one follows what its owner changes. */
+/** A writer's profile, with the bid that led to it. The user's own is read again after a change. */
 export function useWriterProfile({
   id,
   bid: openedWith,
@@ -42,7 +42,7 @@ export function useWriterProfile({
 
   useFrames('bid', ({ event, object }) => {
     if (event === 'invite' && object?.invite_id && object.invite_id === openedWith?.invite_id) {
-      // The invitation has an id of its own.
+      // The id of the invitation must not replace that of the bid.
       const { id: _id, ...fields } = object;
       changeBid({ ...fields, canceled_status: fields.cancel_status });
     }
@@ -74,7 +74,7 @@ export function useWriterProfile({
   useWriterMarks(({ writer, marks }) => {
     if (writer === id) profile.change(marks);
   });
-  // The profile itself tells of an invitation to any order.
+  // The `invited` of the profile is true after an invitation to any order, so it is of no use here.
   const [isInvited, setInvited] = useState(invitedInList);
   useInvitations(({ order, writer, invited }) => {
     if (writer === id && order === currOrder?.id) setInvited(invited);

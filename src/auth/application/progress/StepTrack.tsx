@@ -6,7 +6,7 @@ import { statusLook } from './statusLook';
 
 const CHANGE = { transitionProperty: 'backgroundColor', transitionDuration: 400 } as const;
 
-/** All steps in one line, each in the colour of its status. */
+/** All steps in one line, each in the color of its status. */
 export function StepTrack({ statuses }: { statuses: (SectionStatus | undefined)[] }) {
   const theme = useThemeStyles();
   const done = statuses.filter((status) => status === 'approved').length;

@@ -10,7 +10,7 @@ interface StatusLook {
   icon: ReactNode;
 }
 
-/** How a step shows where it stands; nothing for a status that this version does not know. */
+/** How a step shows its status; nothing for a status that this version does not know. */
 export function statusLook(
   status: SectionStatus | undefined,
   { colors }: Pick<ThemeStyles, 'colors'>,

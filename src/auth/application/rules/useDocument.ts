@@ -5,7 +5,7 @@ import { keepFile } from '@/platform/files/keptFiles';
 
 export type DocumentKey = keyof typeof AppConfig.documents;
 
-/** The waits before each try; after the last one the user decides. */
+/** The pause before each automatic try. After the last one, the user can try again. */
 const PAUSES_MS = [0, 1000, 4000];
 
 /** The address of a document on the phone, which is downloaded once in each visit. */
@@ -28,7 +28,7 @@ export function useDocument(key: DocumentKey) {
       );
       setAddresses((known) => ({ ...known, [key]: kept }));
     } catch {
-      // The failure would name the address, which carries a token.
+      // The failure itself is not logged: it names the address, which contains a token.
       log('Failed to download file.', key);
       note(tried + 1);
     }
@@ -43,7 +43,7 @@ export function useDocument(key: DocumentKey) {
 
   const retry = () => note(0);
 
-  /** For a document that came but cannot be shown. */
+  /** Called when a document was downloaded but cannot be shown. */
   const reject = () => {
     log(`Show the document ${key}`);
     setAddresses((known) => ({ ...known, [key]: undefined }));

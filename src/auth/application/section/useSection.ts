@@ -16,7 +16,7 @@ export function useSection(key: DocumentSection) {
 
   const { record, failure, load, change } = useRecord(async () => {
     const arrived = picked.arrived();
-    // The server may list them a moment later.
+    // The server may list uploaded files only a moment later.
     const section = await readShown(
       () => Application.getSection(key),
       ({ assets }) => unlisted(arrived, assets).length === 0,
@@ -24,7 +24,8 @@ export function useSection(key: DocumentSection) {
     picked.forget(arrived);
     return section;
   });
-  // Frames lack the files, whose reviews can change while the section's state stays.
+  // Each frame is a reason to read the section again: frames lack the files, whose reviews can
+  // change while the section's state stays the same.
   const follow = ({ sections }: WriterApplication) => {
     if (sections[key] && sections[key] !== 'inactive') void load();
   };
@@ -43,7 +44,7 @@ export function useSection(key: DocumentSection) {
     }
   };
 
-  /** Takes a deleted file out of the list, and asks how the section stands without it. */
+  /** Takes a deleted file out of the list, and reads the section's new state. */
   const drop = (dropped: OrderFile) => {
     picked.dropStored(dropped);
     change(({ assets }) => ({ assets: assets.filter(({ id }) => id !== dropped.id) }));

@@ -2,8 +2,8 @@ const LARGEST_BATCH = 5;
 const QUIET_MS = 3000;
 
 /**
- * Hands over what comes in bursts: once it has been quiet for a while, or as soon as there are
- * enough. Returns the way to stop; what has not been handed over by then is dropped.
+ * Collects items that arrive in bursts, and passes them on after a pause or when the batch is full.
+ * Returns a function that stops it and drops what is still in the batch.
  */
 export function inBatches<Item>(
   follow: (add: (item: Item) => void) => () => void,

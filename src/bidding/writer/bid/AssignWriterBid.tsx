@@ -39,7 +39,7 @@ export function AssignWriterBid({ order }: { order: Order }) {
       {isCounting && secondsLeft && <Countdown seconds={secondsLeft} ended={open} />}
       <BidMessages order={order} isLimited={isLimited && !isCounting} />
       <BidButtons order={order} isHeld={isCounting || isLimited} placeMyBid={placeMyBid} />
-      {/* A drag scrolls the add-ons, which the whole sheet would take for itself. */}
+      {/* Without this, a drag would move the sheet instead of scrolling the add-ons. */}
       <AppBottomSheet bottomSheetRef={addOnsSheet} enableContentPanningGesture={false}>
         <AddOnsNotice
           vas_features={vas_features}

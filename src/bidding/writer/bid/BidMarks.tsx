@@ -7,7 +7,7 @@ import { useThemeStyles } from '@/ui/theme';
 
 type Fill = 'UNCONFIRMED' | 'OPENED' | 'CANCELED';
 
-/** The words for how the writer's bid stands, each with its fill. */
+/** The labels for the state of the writer's bid, each with the name of its background. */
 export function bidMarks({ bid, blocked }: Order): [text: string, fill: Fill][] {
   const marks: [text: string, fill: Fill][] = [];
   if (bid?.status === 'OPENED' && !bid.confirmed) marks.push(['NEW UPDATES', 'UNCONFIRMED']);

@@ -9,7 +9,7 @@ const BLOCKED =
 
 interface BidMessagesProps {
   order: Order;
-  /** The writer has no bids left for today, and nobody has asked for this one. */
+  /** The bidding limit is reached, and the writer is neither invited nor a favorite. */
   isLimited: boolean;
 }
 

@@ -28,7 +28,7 @@ export function useBidGate({ time_counter }: Order) {
     }, logged('Read the bidding limit'));
     Auth.authTime().then(
       (reply) => setSecondsLeft(isTimed && reply ? secondsUntil(time_counter, reply.time) : 0),
-      // The server refuses a bid that comes too early.
+      // No countdown without the server's time: the server refuses a bid that comes too early.
       () => setSecondsLeft(0),
     );
   };

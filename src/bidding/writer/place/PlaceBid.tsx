@@ -22,7 +22,7 @@ import { usePlaceBid } from './usePlaceBid';
 
 const VERBS = { place: 'Place', edit: 'Edit', confirm: 'Confirm' };
 
-/** The writer may have placed or confirmed the bid on another phone since the form was opened. */
+/** The form that fits now: the writer may have placed or confirmed the bid on another phone. */
 function formFor({ bid }: Order, opened: keyof typeof VERBS) {
   if (!bid || bid.status === 'CANCELED') return opened;
   return bid.status === 'OPENED' && !bid.confirmed ? 'confirm' : 'edit';

@@ -25,7 +25,7 @@ export interface DraftForm {
   /** To be invited once the order is placed. */
   writers?: (number | undefined)[];
   isGuest?: boolean;
-  /** Its customer reads elsewhere that the server cannot be reached. */
+  /** Shows no message when the server cannot be reached, because the screen says so elsewhere. */
   isQuiet?: boolean;
 }
 
@@ -39,7 +39,7 @@ export class AutoSavedDraft extends Draft {
   /** What the form shows. Only `take` and `showNews` change it. */
   readonly fields: ValueSubject<DraftFields>;
   readonly files = filesOfNewDraft(this);
-  /** Why the server does not take a field as it is now. The others are saved without it. */
+  /** Why the server refuses a field as it is now. The others are saved without it. */
   readonly refused = new ValueSubject<Refusals>({});
   private readonly queue: SaveQueue<'deletion' | 'draft', DraftFields>;
   private readonly vasList?: VasFeature[];
@@ -61,12 +61,12 @@ export class AutoSavedDraft extends Draft {
     return this.queue.state;
   }
 
-  /** The server has everything that it takes. */
+  /** Nothing waits to be saved, and the server has refused nothing. */
   get isSaved() {
     return this.state.value.unsaved.length === 0 && Object.keys(this.refused.value).length === 0;
   }
 
-  /** The server has the draft, or is being told of it. */
+  /** The server has the draft, or it is being saved. */
   get isBegun() {
     return this.order.value !== undefined || this.state.value.unsaved.length > 0;
   }
@@ -97,7 +97,7 @@ export class AutoSavedDraft extends Draft {
     return (await this.queue.save()) && this.isSaved && this.order.value !== undefined;
   }
 
-  /** Saves all that is shown, also over what another phone has made of the draft. */
+  /** Saves all that the form shows, and overwrites what another phone has changed in the draft. */
   saveAll() {
     this.queue.change('draft', this.fields.value);
     return this.save();
@@ -109,15 +109,15 @@ export class AutoSavedDraft extends Draft {
     this.queue.drop('draft');
   }
 
-  /** Deletes the draft. If that fails, the user knows why, and what the server has goes on as it was. */
+  /** Deletes the draft. If that fails, the user is told why, and the draft stays as it was. */
   async discard() {
-    // What is unsaved waits behind the deletion, which may fail.
+    // Unsaved changes wait behind the deletion, in case it fails.
     const { draft: unsaved } = this.queue.values;
     this.queue.drop('draft');
     this.queue.change('deletion', {});
     if (unsaved) this.queue.change('draft', unsaved);
     await this.queue.save();
-    // What the server is not known to have is not made any more.
+    // A draft that the server is not known to have is not created any more.
     if (!this.id) this.end();
     this.queue.drop('deletion');
   }
@@ -127,7 +127,7 @@ export class AutoSavedDraft extends Draft {
     this.showNews();
   }
 
-  /** Shows what another phone has made of the draft, unless something is not saved here. */
+  /** Shows what another phone has changed in the draft, unless something is still unsaved here. */
   showNews() {
     const { order, fields } = this;
     if (!this.isSaved || order.value?.status !== 'DRAFT' || this.isGuest) return;
@@ -165,7 +165,7 @@ export class AutoSavedDraft extends Draft {
 
   private async send(changes: DraftFields) {
     await this.find();
-    // A visitor's values are priced as a whole.
+    // A visitor has no draft to change: all values are priced together.
     if (this.isGuest) return this.sendAccepted(this.fields.value, (all) => this.priceAll(all));
     if (!this.id) return this.createAll();
     try {
@@ -176,7 +176,7 @@ export class AutoSavedDraft extends Draft {
         showProblem(DELETED_ELSEWHERE);
         return this.createAll();
       }
-      // An earlier try to place it may have worked.
+      // An earlier try to place the order may have worked although its reply was lost.
       if (holds(this.order.value ?? {}, this.fields.value)) return;
       throw this.isPlaced ? placedAlready : failure;
     }
@@ -196,7 +196,7 @@ export class AutoSavedDraft extends Draft {
     try {
       await request(sent);
     } catch (failure) {
-      // What has been changed meanwhile is sent next.
+      // A field that was changed meanwhile is not marked: its new value is sent next.
       const isShown = (name: Name) => !(name in sent) || sent[name] === this.fields.value[name];
       const refused = only(refusedFields(failure), isShown);
       this.refused.next({ ...this.refused.value, ...refused });

@@ -15,7 +15,7 @@ export const placedAlready = new ApiError('refused', {
 /** The draft of an order: the server's latest copy, and all that is asked of the server for it. */
 export class Draft {
   readonly order: ValueSubject<DraftOrder | undefined>;
-  /** What it was made with when the server did not show it: it is found by these values. */
+  /** The values of a draft whose creation was unanswered. If it exists, it is found by them. */
   private unanswered?: OrderDraft;
   /** The order was placed or discarded. */
   isOver = false;
@@ -32,12 +32,12 @@ export class Draft {
     return this.order.value?.id;
   }
 
-  /** It is an order by now, whoever has placed it. */
+  /** The draft has become an order, on this phone or on another one. */
   get isPlaced() {
     return (this.order.value?.status ?? 'DRAFT') !== 'DRAFT';
   }
 
-  /** Looks whether the draft was made although nobody heard of it. */
+  /** Looks for a draft that was created although the request was unanswered. */
   async find(values = this.unanswered) {
     if (this.id || !values) return;
     const draft = await findDraft(values);
@@ -56,7 +56,7 @@ export class Draft {
     }
   }
 
-  /** Reads what has become of the draft. What has come from the server meanwhile is newer. */
+  /** Reads the draft again. A newer copy that has come from the server meanwhile stays. */
   async read() {
     const { id } = this;
     if (!id || this.isOver) return;
@@ -65,7 +65,7 @@ export class Draft {
     if (this.order.value === known) this.order.next(order);
   }
 
-  /** Reads it, and tells whether the server still has it; if not, it can be made again. */
+  /** Reads the draft. False if the server no longer has it; it can then be created again. */
   async isThere() {
     try {
       await this.read();
@@ -85,7 +85,7 @@ export class Draft {
 
   /** What the order would cost with these values; the draft stays as it is. */
   price(fields: DraftFields): Promise<DraftPrice> {
-    // The texts cost nothing and may be long.
+    // The texts do not change the price and may be long.
     const { topic, description, ...values } = chosenFields(fields);
     return Orders.getDraftPrice(values);
   }
@@ -110,12 +110,12 @@ export class Draft {
       () => this.read(),
     );
     await answer.catch((failure: unknown) => {
-      // An earlier try to place it may have worked.
+      // An earlier try to place the order may have worked although its reply was lost.
       throw this.isPlaced ? placedAlready : failure;
     });
   }
 
-  /** The server has the draft. */
+  /** Called when the server has the draft. */
   protected made(order: DraftOrder) {
     this.order.next(order);
   }

@@ -4,7 +4,7 @@ import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
 import { type VisitorsOrder, visitorsOrders } from './visitorsOrders';
 
 /**
- * The draft of what a visitor has begun, whoever goes on with it: the phone keeps all of it until the
+ * The draft of an order that was begun before signing in. The phone keeps all of it until the
  * server has the draft.
  */
 export class VisitorsDraft extends AutoSavedDraft {
@@ -18,7 +18,7 @@ export class VisitorsDraft extends AutoSavedDraft {
     this.files.next(files);
     const opened = this.fields.value;
     const keep = () => {
-      // Who only looks into the form has begun nothing.
+      // Opening the form without a change begins no order.
       const isChanged = this.fields.value !== opened || this.files.value !== files;
       if (!isChanged || this.id || this.isOver) return;
       const shown = { fields: this.fields.value, files: this.files.value };
@@ -29,7 +29,7 @@ export class VisitorsDraft extends AutoSavedDraft {
   }
 
   override discard() {
-    // The writer whom a visitor has chosen waits for their next order.
+    // The writer whom the visitor has chosen stays for their next order.
     const nothing = { fields: {}, files: [], agreed: undefined };
     if (this.isGuest) visitorsOrders.change(this.begunId, nothing);
     else visitorsOrders.drop(this.begunId);

@@ -29,7 +29,7 @@ it('a copy is made once, though it is asked for again while the server works on 
   expect(copy).toMatchObject({ status: 'DRAFT', topic: order.topic });
   expect(backend.state.orders).toHaveLength(there + 1);
 
-  // The customer works on it: a further wish begins anew.
+  // Once the customer has changed the copy, copying again makes another one.
   await Orders.updateDraft({ topic: 'Something else' }, copy.id);
   backend.faults.add({ path: /duplicate/, times: 1, drop: 'middle' });
   expect((await copyOrder(order)).id).not.toBe(copy.id);

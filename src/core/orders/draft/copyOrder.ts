@@ -4,7 +4,7 @@ import { once } from '../../saving/once';
 import { chosenFields } from './draftFields';
 import { findDraft, readNewDraft } from './findDraft';
 
-/** A copy gets a deadline of its own, and a promo code is used once. */
+/** A copy may differ in these: it gets its own deadline, and a promo code works only once. */
 const OWN = { deadline: undefined, for_final_date: undefined, promocode: undefined };
 
 /** Makes a draft with the values of an order, unless the newest draft is such a copy. */

@@ -12,11 +12,11 @@ interface Field {
   list?: keyof Directory;
   /** The price depends on it, and a draft cannot be made without it. */
   isNeeded?: true;
-  /** "Any number" and "open to all" are choices too. */
+  /** Zero is a choice, too, such as "any number" or "open to all". */
   hasZero?: true;
-  /** What takes it out again on the server. */
+  /** The value that clears the field on the server. */
   none?: null | '';
-  /** An older way to name the subject. Forms read the text that the draft has for it. */
+  /** An older field for the subject. Forms read the draft's `subject` instead. */
   isOlder?: true;
 }
 
@@ -90,7 +90,7 @@ export interface KnownOptions {
   vasList?: VasFeature[];
 }
 
-/** A choice for every add-on: what is not named would stay as the server has it. */
+/** A choice for every add-on: the server leaves those unchanged that are not named. */
 export const chosenAddOns = (catalogue: Pick<VasFeature, 'id'>[], chosen: number[]): VasChoice[] =>
   catalogue.map(({ id }) => ({ feature_id: id, is_selected: chosen.includes(id) }));
 
@@ -109,13 +109,13 @@ export function fieldsOf(draft: DraftOrder, { directory, vasList }: KnownOptions
   };
 }
 
-/** The values as the server takes them: what is not chosen yet stays away. */
+/** The values as the server takes them, without those that are not chosen yet. */
 export function chosenFields(fields: DraftFields): OrderDraft {
   const chosen = NAMES.filter((name) => isChosen(name, fields[name]));
   return Object.fromEntries(chosen.map((name) => [name, fields[name]]));
 }
 
-/** The values as an update takes them, with what has to be cleared on the server. */
+/** The values for an update. Fields that are not chosen any more get the value that clears them. */
 export function changesOf(fields: DraftFields): DraftFields {
   const cleared = NAMES.filter(
     (name) => fields[name] !== undefined && fieldOf(name).none !== undefined,
@@ -129,9 +129,8 @@ export function changesOf(fields: DraftFields): DraftFields {
 const never = new Date(0);
 
 /**
- * Whether a draft has this value, be it in the server's own words. What was never chosen is there, too,
- * as long as the server has only made its own choice: an open order without add-ons but for the free
- * ones.
+ * Whether a draft has this value, even if the server has rounded or tidied it. What was never
+ * chosen counts as there while the server has its default: open to all, with free add-ons only.
  */
 function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
   const textOf = (value: unknown) => (isChosen(name, value) ? String(value) : '');
@@ -150,7 +149,7 @@ function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
     // Forms send it as a number, too.
     case 'is_private':
       return Boolean(fields[name]) === Boolean(draft[name]);
-    // Another number of words makes another size all the same.
+    // A size also differs if its number of words does.
     case 'quantity':
       return (
         isSameSize(fields[name] ?? 0, draft[name] ?? 0) &&
@@ -172,7 +171,7 @@ export const contentOf = (draft: DraftOrder) =>
     ...(draft.vas_features ?? []).flatMap(({ id, is_benefit }) => (is_benefit ? [] : id)).sort(),
   ]);
 
-/** What a draft has in place of the values that are shown. */
+/** The values of a draft that differ from those on the screen. */
 export function newsOf(draft: DraftOrder, shown: DraftFields, known: KnownOptions): DraftFields {
   const held = fieldsOf(draft, known);
   const news = NAMES.filter((name) => !fieldOf(name).isOlder && !hasValue(draft, shown, name));

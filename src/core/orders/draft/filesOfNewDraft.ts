@@ -4,7 +4,7 @@ import { uploadTargets } from '../../files/uploadTarget';
 import { ValueSubject } from '../../live/subject';
 import type { Draft } from './Draft';
 
-/** What is picked for a draft before the server has it. It is sent as soon as there is a place for it. */
+/** Files that are picked before the server has the draft. They are uploaded as soon as it does. */
 export function filesOfNewDraft(draft: Draft) {
   const files = new ValueSubject<PickedFile[]>([]);
   const send = () => {

@@ -4,11 +4,11 @@ import { later } from '../../later';
 import type { OrderDraft } from '../../records/orderDraft';
 import { holds } from './draftFields';
 
-/** So often, and with such a pause, a new draft is looked for. */
+/** How many times a new draft is read, and the pause between two readings. */
 const LOOKS = 10;
 const PAUSE_MS = 500;
 
-/** Reads a draft that the server has just made, and may show a moment later. */
+/** Reads a draft that the server has just created, and may show only a moment later. */
 export async function readNewDraft(id: number) {
   for (let look = 0; look < LOOKS; look++) {
     if (look > 0) await later(PAUSE_MS);

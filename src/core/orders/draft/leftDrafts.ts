@@ -8,7 +8,7 @@ import { visitorsOrders } from './visitorsOrders';
 const left = new Set<AutoSavedDraft>();
 signedOut.subscribe(() => left.clear());
 
-/** The draft as its form was left, or as it is given. */
+/** The draft that was left unsaved when its form was closed, or else one made from `form`. */
 export function openDraftForm(form: DraftForm) {
   const { order, isGuest } = form;
   if (order) {
@@ -24,7 +24,7 @@ export function openDraftForm(form: DraftForm) {
   return [...left].find(isBegun) ?? new VisitorsDraft(form, begun);
 }
 
-/** What is open in a form is not placed by itself any more, and the form goes on with its files. */
+/** An order that is open in a form is no longer placed automatically. The form gets its files. */
 export function takeBack(draft: AutoSavedDraft) {
   if (draft instanceof VisitorsDraft) {
     visitorsOrders.change(draft.begunId, { agreed: undefined, refusal: undefined });

@@ -41,7 +41,7 @@ it('places nothing at a price that the customer has not seen', async () => {
     message: expect.stringMatching(/^The price is \$\d+\.\d\d now/),
   });
   expect(row.status).toBe('DRAFT');
-  // At a lower one, nobody is asked.
+  // At a lower price, the customer is not asked.
   await placeDraft(draft, Number(draft.order.value?.price) + 1);
   expect(row.status).toBe('BIDDING');
 });
@@ -85,7 +85,7 @@ it('does not take for its own what another phone has placed', async () => {
   const { draft, row } = await make({ topic: 'Tides', deadline: inHours(49) });
   Object.assign(row, { topic: 'Dreams', status: 'BIDDING' });
   expect(await placeDraft(draft)).toBeUndefined();
-  // The first press may have worked although nobody heard of it.
+  // The first press may have worked although its reply was lost.
   row.topic = 'Tides';
   expect(await placeDraft(draft)).toMatchObject({ id: row.id });
 });
@@ -95,7 +95,7 @@ it('is not placed without its files when another phone has deleted it', async ()
   backend.state.orders = backend.state.orders.filter((one) => one !== row);
   expect(await placeDraft(draft)).toBeUndefined();
   expect(draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Tides' });
-  // The customer has read that they are gone.
+  // The customer has been told that the files are gone.
   expect(await placeDraft(draft)).toMatchObject({ status: 'BIDDING' });
 });
 
@@ -110,7 +110,7 @@ it('is placed another day with a deadline that can be kept, and invites each wri
   await placeDraft(draft);
   expect(row.status).toBe('BIDDING');
   expect(Date.parse(row.deadline)).toBeGreaterThan(Date.now() + 2.9 * HOUR_MS);
-  // Nobody hears that the invitation worked.
+  // The reply to the invitation is lost.
   expect(await invited).toMatchObject({ order: draft.id, writer });
   const invitations = () => backend.requests.filter(({ path }) => path.endsWith('/invite/'));
   await until(() => invitations().length > 0);

@@ -14,25 +14,25 @@ import { inviteWriters } from './writersOfDraft';
 export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
   const { price = 0 } = order.value ?? {};
   if (agreed === undefined || price <= agreed) return;
-  // Whoever was faster than the first price has seen none.
+  // A customer who submits before the first price has arrived has seen none.
   const before = agreed > 0 ? `, not ${Billing.inDollars(agreed)}` : '';
   const message = `The price is ${Billing.inDollars(price)} now${before}. If you agree, please submit the order again`;
   throw new ApiError('refused', { message });
 }
 
 /**
- * Offers a draft to the writers as its form shows it; once, also when the answer is lost on its way.
- * A deadline that has come too close meanwhile is moved first. `agreed` is the price that the customer
- * has seen, in cents: at a higher one nothing is placed.
+ * Places a draft as its form shows it, and only once even if the reply is lost. A deadline that has
+ * come too close meanwhile is postponed first. `agreed` is the price that the customer has seen, in
+ * cents: at a higher one nothing is placed.
  */
 export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   const { id: known, deadline } = draft.order.value ?? {};
   draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? deadline) });
   if (!(await draft.saveAll())) return undefined;
   const { id } = draft;
-  // One that had to be made again has lost its files, which its customer sees first.
+  // A draft that had to be created again has lost its files. The customer has to see that first.
   if (!id || (known && known !== id)) return undefined;
-  // The price rises by itself, too, when the deadline comes closer.
+  // The price also rises without a change when the deadline comes closer.
   if (!draft.isPlaced) checkPrice(draft, agreed);
   const isPlaced = ({ status }: Order) => status !== 'DRAFT';
   const order = await changeOrder(id, () => Orders.placeOrder(id), isPlaced, { isShown: true });
@@ -40,7 +40,7 @@ export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   // The order's screen would lead back to the form as long as the server shows a draft.
   await untilShown(() => Orders.getOrder(id), isPlaced);
   draft.end();
-  // Files that got lost on the way belong to the order, too.
+  // Failed uploads are tried again: these files belong to the order, too.
   const lost = FileUploaderService.ofOrder(id).filter(({ state }) => state.status === 'error');
   for (const file of lost) void file.upload();
 

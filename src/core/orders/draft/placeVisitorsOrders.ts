@@ -12,7 +12,7 @@ import { inviteWriters } from './writersOfDraft';
 
 const refusal = (message: string) => new ApiError('refused', { message });
 
-/** Its customer may have signed out meanwhile, or opened it in a form. */
+/** False when the customer has signed out meanwhile, or has opened the order in a form. */
 const isWanted = (id: string) =>
   visitorsOrders.value.some((order) => order.id === id && isOnItsWay(order));
 
@@ -20,7 +20,7 @@ const isWanted = (id: string) =>
 async function draftOf({ id, fields, writer, draft: order }: VisitorsOrder) {
   const values = chosenFields(fields);
   const draft = new AutoSavedDraft({ order, fields, writers: [writer], isQuiet: true });
-  // Nobody may have heard that an earlier try has made it.
+  // An earlier try may have created the draft although its reply was lost.
   await draft.find(values);
   if (draft.id) await draft.isThere();
   else await draft.create({ ...values, front_order_id: id });
@@ -30,7 +30,7 @@ async function draftOf({ id, fields, writer, draft: order }: VisitorsOrder) {
 /** Offers it to the writers as it was submitted, or not at all. Returns whether they have it. */
 async function publish(draft: AutoSavedDraft, { fields, agreed, draft: known }: VisitorsOrder) {
   if (draft.isPlaced) {
-    // An earlier try has done it.
+    // An earlier try has placed it.
     void inviteWriters(draft.id ?? 0);
     return true;
   }
@@ -68,8 +68,8 @@ async function place(order: VisitorsOrder) {
 }
 
 /**
- * Places what its customer has submitted before signing in, with its files. What got no answer goes on
- * from there the next time; what was refused waits for its customer.
+ * Places the orders that the customer has submitted before signing in, with their files. If one is
+ * unanswered, the next call goes on from there; a refused one waits for the customer.
  */
 export async function placeVisitorsOrders() {
   for (const order of visitorsOrders.value.filter(isDue)) {

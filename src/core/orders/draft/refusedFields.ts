@@ -3,7 +3,7 @@ import { ApiError, isRefusal } from '../../http/apiError';
 import type { DraftFields } from '../../records/orderDraft';
 import { isFieldName, type StepFlag, stepOf } from './draftFields';
 
-/** Why the server does not take a field. */
+/** Why the server refuses fields, by their names. */
 export type Refusals = Partial<Record<keyof DraftFields, string>>;
 
 /** The fields that a refusal names, each with the reason. */
@@ -16,6 +16,6 @@ export function refusedFields(failure: unknown): Refusals {
   return Object.fromEntries(named.map(([name, reason]) => [name, textOf(name, reason)]));
 }
 
-/** Why the server does not take what a step holds; nothing when it does. */
+/** Why the server refuses a value of this step; nothing if it does not. */
 export const refusalOf = (step: StepFlag, refused: Refusals) =>
   Object.entries(refused).find(([name]) => isFieldName(name) && stepOf(name) === step)?.[1];

@@ -104,7 +104,7 @@ it('places one order, whatever fails on the way', async () => {
   expect(saved()).toMatchObject([{ status: 'BIDDING' }]);
   expect(Date.parse(saved()[0]?.deadline ?? '')).toBeGreaterThan(Date.now() + 3 * 3_600_000);
   expect(orders()).toEqual([]);
-  // The waiting order has told it all the time.
+  // The failures were shown with the waiting order only, not as messages.
   core.showProblem('Something else');
   await until(() => told.length > 0);
   expect(told).toEqual(['Something else']);

@@ -9,7 +9,7 @@ import { Storage } from '../../storage';
 
 /** What somebody has begun to order before signing in. */
 export interface VisitorsOrder {
-  /** Names it to the server, too, which gives it to the account that signs up with it. */
+  /** Also sent when the visitor signs up: then only the new account may create this order. */
   id: string;
   /** Whose it is; nobody's until a customer signs in. */
   customer?: number;
@@ -37,16 +37,17 @@ const isSubmitted = ({ agreed }: VisitorsOrder) => agreed !== undefined;
 export const isOnItsWay = (order: VisitorsOrder) =>
   isSubmitted(order) && order.customer !== undefined;
 
-/** Nothing stands in the way of placing it. */
+/** It can be placed now. */
 export const isDue = (order: VisitorsOrder) => isOnItsWay(order) && !order.refusal;
 
 const isEmpty = ({ fields, files, writer }: VisitorsOrder) =>
   Object.keys(fields).length + files.length === 0 && writer === undefined;
 
 /**
- * A visitor's order is nobody's until a customer signs in, then theirs for good. Only "Submit" places
- * it, and opening or changing it in a form takes that back. The phone keeps it until the server has all
- * of it. The value holds the customer's own, or nobody's while no customer is signed in.
+ * A visitor's order is nobody's until a customer signs in, then theirs for good. Only "Submit"
+ * places it, and opening or changing it in a form takes that back. The phone keeps it until the
+ * server has all of it. The value holds the orders of the signed-in customer or, while no customer
+ * is signed in, those that are nobody's.
  */
 class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
   private all: VisitorsOrder[] = [];
@@ -54,7 +55,8 @@ class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
   constructor() {
     super([]);
     userChanged.subscribe(() => this.all.length > 0 && this.keep(this.all));
-    // Whoever has left may have signed up with the name of an order that is nobody's.
+    // The user who signed out may have signed up with the id of an order that is nobody's. It gets
+    // a new id, so that the next account may create it.
     signedOut.subscribe(() => this.all.length > 0 && this.keep(this.all.map(withNewName)));
   }
 
@@ -63,16 +65,16 @@ class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
     return this.value.findLast((order) => !isOnItsWay(order));
   }
 
-  /** What somebody has submitted who is about to sign in. */
+  /** The order that a visitor has submitted and that is placed once they have signed in. */
   get submitted() {
     return this.value.find((order) => isSubmitted(order) && !order.customer);
   }
 
-  /** Takes up what the last run has left. */
+  /** Reads the orders that the phone has stored. */
   async restore() {
     try {
       const stored = await Storage.getData(KEY);
-      // What cannot be read now is still there, and the next order would take its place.
+      // The store cannot be read now. Tries again soon: a new order would overwrite those in it.
       if (stored === undefined) return void setTimeout(() => void this.restore(), RETRY_MS);
       this.keep(JSON.parse(stored ?? '[]') as VisitorsOrder[]);
     } catch (failure) {
@@ -80,7 +82,7 @@ class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
     }
   }
 
-  /** Keeps these changes. An order begins with its first one, and ends when it is empty. */
+  /** Stores these changes. The first one creates the order, and an empty order is removed. */
   change(id = randomUUID(), changes: Partial<VisitorsOrder>) {
     const order = this.all.find((each) => each.id === id) ?? { id, fields: {}, files: [] };
     this.keep([...this.all.filter((each) => each !== order), { ...order, ...changes }]);

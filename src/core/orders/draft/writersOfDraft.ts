@@ -6,20 +6,21 @@ import { oneByOne } from '../../saving/oneByOne';
 import { Storage } from '../../storage';
 import { inviteToNewOrder } from '../../writers/writerActions';
 
-/** More than anybody invites, or gets bids from. */
+/** How many invitations and bids are read: more than an order ever gets. */
 const MOST_WRITERS = 100;
 
 const keyOf = (draftId: number) => `writers_of_draft-${draftId}`;
 
-/** Keeps whom a draft was begun for. It may be placed another day. */
+/** Stores the writers for whom a draft was begun, because it may be placed on another day. */
 export const keepWriters = (draftId: number, writers: number[]) =>
   Storage.storeData(keyOf(draftId), writers.join());
 
 const inTurn = oneByOne();
 
 /**
- * Invites them, once, to the order that the draft has become, but nobody who knows of it: it may have
- * been placed long ago. What gets no answer is made up for when the order is read again.
+ * Invites the stored writers, once, to the order that the draft has become, except those who
+ * already have an invitation or a bid. After an unanswered request, the rest are invited when the
+ * order is read again.
  */
 export const inviteWriters = (orderId: number) =>
   inTurn(() => invite(orderId)).catch(logged('Invite the writers of a draft'));

@@ -21,7 +21,10 @@ export interface StartedContract extends HireResult {
 export const isPreview = (reply: HireResult | HirePreview): reply is HirePreview =>
   'contract_total_amount' in reply;
 
-/** Hires the writer of a bid at the agreed total, or resolves with other costs. */
+/**
+ * Hires the writer of a bid. If the total is no longer the agreed one, nobody is hired, and it
+ * resolves with the present costs.
+ */
 export async function hireBy(wanted: Hire): Promise<StartedContract | HirePreview> {
   const { orderId, bidId, writerId, agreed } = wanted;
   const hire = async () => {

@@ -3,7 +3,7 @@ import type { HirePreview, OrderBid } from '../../records/bid';
 import type { Order } from '../../records/order';
 import { hireBy, isPreview } from './hireBy';
 
-/** Hires by a bid at the costs that the customer has seen, or resolves with others. */
+/** Hires the writer of a bid at the costs that the customer has seen, or resolves with new ones. */
 export async function startContract(
   { id: bidId, executor }: OrderBid,
   order: Order,

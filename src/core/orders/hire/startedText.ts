@@ -2,7 +2,7 @@ import { Billing } from '../../billing';
 import { translate } from '../../texts';
 import type { StartedContract } from './hireBy';
 
-/** The good news after a hire, and another price than agreed if the writer has changed it meanwhile. */
+/** The message after a hire. It names the price if the writer has changed it meanwhile. */
 export function startedText({ total }: StartedContract, agreed?: number) {
   const started = `${translate('ORDER_BIDDING_ITEM.YOUR_CONTRACT_STARTED')}.`;
   if (total === undefined || agreed === undefined || total === agreed) return started;

@@ -44,10 +44,7 @@ export const contractRequests = {
       ...(Auth.isCustomer && { percent, files_ids, confirmed }),
     }),
 
-  /**
-   * This GET request moves money, so a cached reply must not pass for an answer: the time makes
-   * each address unique.
-   */
+  /** This GET moves money: the time makes each address unique, so that no cached reply is used. */
   contractUndo: async (id: number, what: 'cancel' | 'complete') =>
     HttpClient.get(path`/order/${id}/contract/undo-${what}/`, { _: Date.now() }),
 

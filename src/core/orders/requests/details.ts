@@ -6,7 +6,7 @@ import type { DescriptionComment, Order } from '../../records/order';
 
 const COMMENTS_PER_PAGE = 300;
 
-/** What a customer changes on an order that is out. Money is cents. */
+/** What a customer changes on an order that is placed. Money is cents. */
 export const detailRequests = {
   /** Sets the budget of an order whose price the customer proposes. */
   updateManualPrice: async (id: number, body: { price: number }) =>
@@ -18,7 +18,7 @@ export const detailRequests = {
   checkQuantity: async (id: number, body: { amount: number }) =>
     HttpClient.post<FundsCheck>(path`/order/${id}/contract/add-quantity/check/?version=2`, body),
 
-  /** Answers with the fields of the order that have changed. */
+  /** Resolves with the fields of the order that have changed. */
   addQuantity: async (id: number, body: { quantity: number }) =>
     HttpClient.post<Partial<Order>>(path`/order/${id}/contract/add-quantity/?version=2`, body),
 

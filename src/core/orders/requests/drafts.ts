@@ -28,7 +28,7 @@ export const draftRequests = {
 
   getDraftPrice: (draft: OrderDraft) => HttpClient.post<DraftPrice>('/order/get_price/', draft),
 
-  /** For guests. What they wrote stays out of the address: it costs nothing and may be long. */
+  /** For guests. The address holds no texts: they do not change the price and may be long. */
   getPricingCalculate(values: OrderDraft) {
     const priced = { ...values, topic: undefined, description: undefined };
     return HttpClient.get<DraftPrice>('/pricing/calculate/', { ...priced, p_id: '1' });

@@ -5,7 +5,7 @@ import type { ChatInfo } from '../../records/chat';
 import type { Order, OrderListItem, OrderListStatus } from '../../records/order';
 import type { UserRole } from '../../records/user';
 
-/** Each role's lists name their order in their own way. */
+/** The parameter for the sort order has another name in the lists of each role. */
 const orderedBy = (role: UserRole, ordering?: string | null) =>
   ({ customer: { ordering }, writer: { sort: ordering }, applicant: {} })[role];
 

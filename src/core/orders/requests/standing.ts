@@ -3,7 +3,10 @@ import { path } from '../../http/path';
 import type { SpamType } from '../../records/contract';
 import type { Order } from '../../records/order';
 
-/** Where an order stands for its customer, and for a writer who found it. */
+/**
+ * Customers lock, archive and resubmit orders and make them public or private; writers save, hide
+ * and report them.
+ */
 export const standingRequests = {
   orderWriterAction: async (id: number, type: 'save' | 'unsave' | 'hide' | 'unhide') =>
     HttpClient.post(path`/order/writer/${id}/${type}/`),

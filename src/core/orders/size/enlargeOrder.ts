@@ -8,8 +8,8 @@ export const outdatedSize = new ApiError('refused', {
 });
 
 /**
- * Buys units on top of the size at which the customer chose them. Another phone, or an earlier press,
- * may have bought them since: then nothing is paid again.
+ * Buys `added` units for an order whose size was `former` when the customer chose them. Another
+ * phone, or an earlier press, may have bought them since: then nothing is paid again.
  */
 export const enlargeOrder = (id: number, former: number, added: number) =>
   payOnce({

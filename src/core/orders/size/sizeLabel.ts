@@ -11,7 +11,7 @@ const UNITS = {
   word_problems: 'DRAFT_ORDER.PROBLEMS',
 } as const satisfies Partial<Record<QuantityTypeKey, string>>;
 
-/** What the number of a size counts. */
+/** The label for the unit of a size. */
 export function sizeLabel(unit: QuantityTypeKey | null | undefined, countsWords: boolean) {
   if (countsWords) {
     const isOfNotes = unit === 'slides_with_notes';

@@ -11,7 +11,7 @@ export interface Size {
   space: Space;
 }
 
-/** What the size is counted by. */
+/** How pages and words of a size depend on each other. */
 export interface SizeRules {
   spaces: Partial<Spacing>[];
   /** The words are those of each slide's notes: they do not follow from the number of slides. */
@@ -53,7 +53,7 @@ function withWords(rules: SizeRules, size: Size, words: number): Size {
 export const withSpace = (rules: SizeRules, size: Size, space: Space) =>
   withQuantity(rules, { ...size, space }, size.quantity);
 
-/** Nothing below one and nothing above the largest size. */
+/** Takes a typed quantity, kept between one and the largest size. */
 export function typeQuantity(rules: SizeRules, size: Size, text: string) {
   const typed = Math.min(LARGEST, Number(text));
   return withQuantity(rules, size, typed >= 1 ? typed : 1);

@@ -18,7 +18,7 @@ import { sendSizeChosen } from './extraSizeTracking';
 import { PriceLine } from './PriceLine';
 import { useExtraPrice } from './useExtraPrice';
 
-/** What the customer is about to buy, as it was priced and checked. */
+/** The added size that the customer is about to buy, with its price and the checked balance. */
 export interface ExtraSize {
   /** In the unit of the assignment type. */
   added: number;
@@ -35,7 +35,7 @@ interface ChooseExtraSizeProps {
   order: Order;
   type?: QuantityTypeKey;
   close: () => void;
-  /** The size is chosen and waits to be paid. */
+  /** Called when a size is chosen, which is then paid in the next sheet. */
   chosen: (extra: ExtraSize) => void;
 }
 

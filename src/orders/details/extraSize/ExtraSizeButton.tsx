@@ -24,7 +24,7 @@ export function ExtraSizeButton({ order, type }: ExtraSizeButtonProps) {
       <RowAction icon="edit" txt="Edit size " pressed={() => editor.current?.present()} />
       <AppBottomSheet bottomSheetRef={editor} snap={type === 'pages' ? 290 : 270}>
         <ChooseExtraSize
-          // A size that was changed elsewhere starts it over.
+          // The sheet starts again when the size of the order was changed elsewhere.
           key={order.quantity}
           order={order}
           type={type}

@@ -24,7 +24,7 @@ const RESERVED =
 interface PaymentConfirmationProps {
   order: Order;
   extra: ExtraSize;
-  /** The balance has moved since the size was chosen. */
+  /** Called with a new check of the balance, after money has moved. */
   checked: (funds: FundsCheck) => void;
   close: () => void;
 }
@@ -37,7 +37,7 @@ export function PaymentConfirmation({ order, extra, checked, close }: PaymentCon
   // The size may have been bought already, by this phone or another one.
   const isOutdated = !isBusy && !isPaid && order.quantity !== former;
   const isShort = !isOutdated && funds.amount_to_deposit > 0;
-  // A late deposit covers the price, or another phone has spent the money.
+  // A late deposit may cover the price now, or another phone may have spent the money.
   useMoneyMoves(() => {
     if (isBusy || isPaid || isOutdated) return;
     Orders.checkQuantity(order.id, { amount: price }).then(

@@ -8,7 +8,7 @@ import { useThemeStyles } from '@/ui/theme';
 interface PriceLineProps {
   /** Cents; nothing while it is on its way. */
   price?: number;
-  /** Asks once more for a price that did not come. */
+  /** Loads the price again after a failure. */
   retry?: () => void;
 }
 

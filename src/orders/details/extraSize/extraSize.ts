@@ -13,7 +13,7 @@ const DECIMALS = 5;
 const FAST_AFTER_MS = 3000;
 const FAST_STEP = 10;
 
-/** The words of one page of the order. */
+/** The number of words on one page of the order. */
 export function pageWordsOf(spaces: readonly Partial<Spacing>[] = [], { quantity, space }: Sized) {
   const isDouble = quantity < 1 || (space || 1) === 1;
   return spaces[isDouble ? 0 : 1]?.words_count || PAGE_WORDS;
@@ -27,8 +27,8 @@ export function presentSize(order: Sized, unit: QuantityTypeKey | undefined, pag
 }
 
 /**
- * The size after one more step of a button; `repeats` counts the steps since it was pressed. Held
- * for long it goes faster.
+ * The size after one more step of the plus or minus button. `repeats` counts the steps since it was
+ * pressed: a button that is held for long takes larger steps.
  */
 export function steppedSize(size: number, least: number, by: 1 | -1, repeats = 0) {
   const step = repeats * REPEAT_MS > FAST_AFTER_MS ? FAST_STEP : 1;

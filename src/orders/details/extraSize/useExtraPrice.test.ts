@@ -25,7 +25,7 @@ test('only the price of the very size on the screen can be agreed to', async () 
     const [size, setSize] = useState(8);
     return { ...useExtraPrice(order, size), setSize };
   });
-  // The price of one more page comes after that of two more.
+  // The reply for one more page arrives after the reply for two more.
   backend.faults.add({ path: /get-price/, times: 1, body: { price: 1 }, delayMs: 1500 });
   screen.current.setSize(9);
   await until(() => asked() === 1);

@@ -52,7 +52,7 @@ export function useExtraPrice(order: Order, size: number) {
       setFailedSize(undefined);
       setAttempt((last) => last + 1);
     },
-    /** Some price has come already. */
+    /** Whether any price has been shown yet. */
     isPriced: seen !== undefined,
   };
 }

@@ -18,7 +18,7 @@ interface MainDatePickerProps {
   dateValue: Date;
   /** The picker is done, applied or not: the caller takes it away. */
   closeModal: () => void;
-  /** Hears the chosen date, as both arguments, when it is applied. */
+  /** Called with the chosen date, as both arguments, when it is applied. */
   changeValue: (value: Date, date: Date) => void;
   title?: string;
   /** A text button that closes, in place of the title. */

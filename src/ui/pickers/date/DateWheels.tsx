@@ -7,19 +7,20 @@ import { ROW_HEIGHT } from './WheelMotion';
 import { wheelsOf, type WheelSettings } from './wheelsOf';
 
 const FADED = 2 * ROW_HEIGHT;
-/** Of the width: "Wed, Dec 30" and "September" have room in large letters on a narrow phone. */
+/** Shares of the width: "Wed, Dec 30" and "September" fit in large letters on a narrow phone. */
 const shares: Record<string, number> = { Date: 2.7, Month: 1.5 };
 
 interface DateWheelsProps extends WheelSettings {
   date: Date;
-  /** Several wheels may roll at the same time, so each turns the latest date. */
+  /** Takes a function of the latest date, because several wheels may turn at the same time. */
   change: (turn: (latest: Date) => Date) => void;
 }
 
 /** A date, a time of day or both on wheels. */
 export function DateWheels({ date, change, ...settings }: DateWheelsProps) {
   const { baseStyles, colors } = useThemeStyles();
-  // The rows stay while the wheels are turned. A start out of the bounds has its row too.
+  // The first and the last day of the rows, which do not change while the wheels turn. A date to
+  // start from has a row even if it is out of the bounds.
   const [days] = useState(() => {
     const { minimum, maximum } = settings;
     return [date < minimum ? date : minimum, date > maximum ? date : maximum] as const;

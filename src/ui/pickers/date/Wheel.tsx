@@ -11,7 +11,7 @@ const actions = [{ name: 'increment' }, { name: 'decrement' }];
 
 interface WheelProps {
   wheel: DateWheel;
-  /** Hears each row that passes the middle while the user turns the wheel. */
+  /** Called with each row that passes the middle while the user turns the wheel. */
   onTurn: (row: number) => void;
 }
 

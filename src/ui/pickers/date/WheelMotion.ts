@@ -7,7 +7,7 @@ interface RowList {
   scrollToOffset: (to: { offset: number; animated: boolean }) => void;
 }
 
-/** Keeps a wheel's rows in step with its value, and tells the user's turns from its own. */
+/** Scrolls a wheel to its value's row, and tells whether the user or this scrolling moved it. */
 export class WheelMotion {
   private list: RowList | null = null;
   private offset: number;
@@ -39,7 +39,7 @@ export class WheelMotion {
     this.restSoon();
   }
 
-  /** The row that the user has turned to, if it was the user. */
+  /** Returns the row that the user has turned to; undefined if the wheel scrolled by itself. */
   scrolled(offset: number) {
     this.offset = offset;
     this.restSoon();

@@ -1,4 +1,4 @@
-/** A date as a calendar and a clock on the wall show it. */
+/** The parts of a date in the phone's time zone. */
 export interface DateFields {
   year: number;
   /** From 0. */
@@ -20,7 +20,7 @@ export const fieldsOf = (date: Date): DateFields => ({
 
 export const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
 
-/** The same date with other fields. A month that is too short for the day ends it earlier. */
+/** The same date with other fields. In a month that is too short, the last day is taken. */
 export function withFields(date: Date, fields: DateFields) {
   const { year, month, day, hour, minute } = fields;
   const lastDay = daysIn(year, month);
@@ -28,6 +28,6 @@ export function withFields(date: Date, fields: DateFields) {
   return new Date(year, month, Math.min(day, lastDay), hour, minute, second, millisecond);
 }
 
-/** Counted by the calendar: a day on which the clocks change is not 24 hours long. */
+/** The calendar day as a number. The time alone does not give it: some days have 23 or 25 hours. */
 export const dayNumber = (date: Date) =>
   Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;

@@ -14,7 +14,7 @@ export function deadlineBounds(now: Date, minDate?: Date, maxDate?: Date) {
   };
 }
 
-/** The time that lists are filtered by. West of Greenwich 2010 begins later than at midnight UTC. */
+/** The dates that lists can be filtered by. They begin once it is 2010 in UTC and on the phone. */
 export function filterBounds(now: Date) {
   const start = Math.max(Date.UTC(FILTER_YEAR, 0), +new Date(FILTER_YEAR, 0));
   return { minimum: new Date(start), maximum: now };

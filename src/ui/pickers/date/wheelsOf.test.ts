@@ -3,7 +3,7 @@ import { toFiveMinutes } from '@/core/orders/deadlines';
 import { filterBounds } from './pickerBounds';
 import { wheelsOf, type WheelSettings } from './wheelsOf';
 
-/** Jest gives each test file a copy of the environment; the clock follows the real one. */
+/** Jest gives each test file a copy of `process.env`, but the time zone follows the real one. */
 const { env } = runInThisContext('process') as NodeJS.Process;
 const homeZone = env.TZ;
 /** Zones, and the hour that their clocks leave out on a day of 2026. */

@@ -16,9 +16,9 @@ interface Column {
   /** The row that stands for the date. */
   row: number;
   text: (row: number) => string;
-  /** What the row says. */
+  /** The parts of the date that the row stands for. */
   fields: (row: number) => Partial<DateFields>;
-  /** How long the row's span is. */
+  /** The span of time that each row stands for. */
   unit?: 'year' | 'month' | 'day' | 'hour' | 'minute';
 }
 

@@ -32,7 +32,7 @@ export const avatars = (colors: Palette) =>
       opacity: 0.65,
       zIndex: 99,
     },
-    /** A badge beside it, since a strip would hide half of a small picture. */
+    /** A badge at the edge, since a strip would hide half of a small picture. */
     editSmallAvatar: {
       ...circle(22),
       ...centred,

@@ -16,11 +16,11 @@ export const inputs = ({ pick, ...colors }: Palette) => {
     lineHeight: 20,
     color: colors.ui1,
   };
-  // A softer mark than `danger`: the reds of the two themes change places.
+  // The red of the other theme, which is softer here than `danger`.
   const wrong = pick(named.btnDangerDark, named.btnDangerLight);
 
   return {
-    // The line tells an empty field from a disabled one.
+    // The border distinguishes an empty field from a disabled one.
     newInput: {
       ...field,
       borderWidth: 1,

@@ -5,7 +5,6 @@ import type { Palette } from '../palette';
 import { bottomLine, centred, edge, rowApart } from '../shapes';
 import type { Styles } from '../themedSheet';
 
-// What the header and the bars around it leave of the screen.
 const ABOVE_CONTENT = 255;
 const hasNotch = dimensions.fullHeight === 812 || dimensions.fullHeight === 896;
 const headerHeight = isIOS && hasNotch ? 88 : 64;

@@ -3,7 +3,7 @@ import type { Palette } from '../palette';
 import { centred } from '../shapes';
 import type { Styles } from '../themedSheet';
 
-/** Cards look up the fills in capitals by the status word of the record. */
+/** The names in capitals are fills, which cards look up by the status of the record. */
 export const statuses = ({ pick, ...colors }: Palette) =>
   ({
     orderCardStatus: { ...centred, paddingVertical: 3, paddingHorizontal: 4, borderRadius: 100 },

@@ -6,7 +6,7 @@ import { useThemeStyles } from '@/ui/theme';
 interface RequirementTextProps {
   children: ReactNode;
   isHeading?: boolean;
-  /** Keeps its distance from what follows. */
+  /** Leaves space below the text. */
   isSpaced?: boolean;
 }
 
