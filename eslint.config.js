@@ -24,33 +24,35 @@ const above = {
   ui: ['app', ...features],
 };
 /** The screens of a feature: files named `*Screen.tsx`, and all files that its routes load. */
-function screensOf(room) {
-  const routes = `${__dirname}/src/${room}/routes.tsx`;
+function screensOf(feature) {
+  const routes = `${__dirname}/src/${feature}/routes.tsx`;
   const table = existsSync(routes) ? readFileSync(routes, 'utf8') : '';
   const loaded = [...table.matchAll(/import\('\.\/([^']+)'\)/g)];
-  const screens = loaded.map(([, file]) => `./src/${room}/${file}.*`);
-  return [...new Set([`./src/${room}/**/*Screen.tsx`, ...screens])];
+  const screens = loaded.map(([, file]) => `./src/${feature}/${file}.*`);
+  return [...new Set([`./src/${feature}/**/*Screen.tsx`, ...screens])];
 }
 const zones = [
-  ...Object.entries(above).map(([floor, upper]) => ({
-    target: `./src/${floor}`,
+  ...Object.entries(above).map(([layer, upper]) => ({
+    target: `./src/${layer}`,
     from: upper.map((name) => `./src/${name}`),
-    message: 'An import that climbs a floor: hand it in as a parameter or an event.',
+    message:
+      'A layer does not import from the layers above it: take a parameter or listen to an app event.',
   })),
-  ...features.map((room) => ({
-    target: `./src/${room}`,
+  ...features.map((feature) => ({
+    target: `./src/${feature}`,
     from: './src/app',
-    message: 'Features do not know the roof: use a route name or an app event.',
+    message: 'Features do not import from src/app: use a route name or an app event.',
   })),
-  ...features.slice(1).map((room, index) => ({
-    target: `./src/${room}`,
+  ...features.slice(1).map((feature, index) => ({
+    target: `./src/${feature}`,
     from: features.slice(0, index + 1).map((name) => `./src/${name}`),
-    message: 'Features know each other in one direction: see their order in eslint.config.js.',
+    message:
+      'Features import each other in one direction only: see their order in eslint.config.js.',
   })),
   // A feature may import widgets of the features after it, but never a screen.
-  ...features.map((room) => ({
-    target: `./src/${room}`,
-    from: features.filter((other) => other !== room).flatMap(screensOf),
+  ...features.map((feature) => ({
+    target: `./src/${feature}`,
+    from: features.filter((other) => other !== feature).flatMap(screensOf),
     message: "Another feature's screen is opened by its route name.",
   })),
 ];
@@ -61,7 +63,7 @@ const noBackend = {
 };
 
 // In the backend, too, a folder imports only from the folders that come after it in this list.
-const backendRooms = [
+const backendFolders = [
   'devPages',
   'bidding',
   'writers',
@@ -76,11 +78,11 @@ const backendRooms = [
   'server',
   'records',
 ];
-const backendZones = backendRooms.slice(1).map((room, index) => ({
-  target: `./backend/${room}`,
-  from: backendRooms.slice(0, index + 1).map((name) => `./backend/${name}`),
+const backendZones = backendFolders.slice(1).map((folder, index) => ({
+  target: `./backend/${folder}`,
+  from: backendFolders.slice(0, index + 1).map((name) => `./backend/${name}`),
   message:
-    'Rooms of the backend know each other in one direction: see their order in eslint.config.js.',
+    'Folders of the backend import each other in one direction only: see their order in eslint.config.js.',
 }));
 
 /** Rejects file names that differ only in case: on a Mac, importing one can load the other. */

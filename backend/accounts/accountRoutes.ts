@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import { announceApplication, applicationOf } from '../application/application';
-import { me, self } from '../server/access';
+import { me, meInPath } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
-import { read } from '../server/refusal';
+import { validate } from '../server/refusal';
 import { byId } from '../server/world';
 import { blockOf, infoOf } from './account';
 
@@ -37,17 +37,17 @@ export const accountRoutes: Endpoints = (api, world) => {
 
   api.patch('/user/account/', async (request) => {
     const account = me(request);
-    Object.assign(account.info, read(changes, request.body));
+    Object.assign(account.info, validate(changes, request.body));
     return infoOf(account);
   });
 
   api.put('/user/account/', async (request) => {
     const account = me(request);
-    account.user.night_mode = read(nightMode, request.body).night_mode;
+    account.user.night_mode = validate(nightMode, request.body).night_mode;
     return infoOf(account);
   });
 
-  api.get('/user/:id/settings/', async (request) => self(request).settings);
+  api.get('/user/:id/settings/', async (request) => meInPath(request).settings);
 
   api.get('/user/application-agreement/', async (request) => {
     const account = me(request);
@@ -57,17 +57,17 @@ export const accountRoutes: Endpoints = (api, world) => {
     };
   });
 
-  api.get('/notify/groups/list/:id/', async (request) => self(request).notificationGroups);
+  api.get('/notify/groups/list/:id/', async (request) => meInPath(request).notificationGroups);
 
   api.put('/notify/groups/update/:id/', async (request) => {
     const group = byId(me(request).notificationGroups, request.params, 'This notification group');
-    return Object.assign(group, read(channels, request.body));
+    return Object.assign(group, validate(channels, request.body));
   });
 
   api.post('/user/:id/avatar/', async (request) => {
-    const account = self(request);
+    const account = meInPath(request);
     const { profile, user } = account;
-    const { content_type } = read(picture, request.body);
+    const { content_type } = validate(picture, request.body);
     // A new address for each picture, or every cache would go on showing the old one.
     const path = `avatars/${user.id}-${Date.now()}.${content_type.slice('image/'.length)}`;
     return world.files.ticket(world.origin, {
@@ -82,7 +82,7 @@ export const accountRoutes: Endpoints = (api, world) => {
   });
 
   api.delete('/user/:id/avatar/delete/', async (request) => {
-    self(request).profile.avatar = null;
+    meInPath(request).profile.avatar = null;
     return {};
   });
 };

@@ -2,11 +2,11 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { Contact } from '@/core/records/account';
 import { setUserState } from '../money/changes';
-import { self } from '../server/access';
+import { meInPath } from '../server/access';
 import { requireCheck } from '../server/checks';
 import type { Endpoints } from '../server/endpoints';
 import { email, text } from '../server/fields';
-import { notFound, read, refuse, refuseField } from '../server/refusal';
+import { notFound, refuse, refuseField, validate } from '../server/refusal';
 import { accountByEmail, accountById } from '../server/world';
 import { mailVerification, SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mail';
 import { openSession } from './signInSteps';
@@ -38,7 +38,9 @@ function withoutUnconfirmed(contacts: Contact[], value: string): Contact[] {
 
 export const contactRoutes: Endpoints = (api, world) => {
   api.post('/auth/verify-email/', guest, async (request, reply) => {
-    const link = world.state.emailLinks.take(read(z.object({ token: text }), request.body).token);
+    const link = world.state.emailLinks.take(
+      validate(z.object({ token: text }), request.body).token,
+    );
     const account = link && accountById(world, link.userId);
     if (!account) refuse('invalid_token', 'This link has expired. Please request a new one.');
     // Somebody may have signed up with the address since the link was sent.
@@ -53,15 +55,15 @@ export const contactRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/auth/verify-email/resend/', async (request) => {
-    const wanted = read(z.object({ email }), request.body).email;
+    const wanted = validate(z.object({ email }), request.body).email;
     const account = request.account ?? notFound('This account');
     mailVerification(world, request, account, find(account.info.email, wanted).value);
     return {};
   });
 
   api.put('/user/:id/change_email/', async (request) => {
-    const { email, action } = read(emailChange, request.body);
-    const account = self(request);
+    const { email, action } = validate(emailChange, request.body);
+    const account = meInPath(request);
     const { info } = account;
     if (action === 'delete') {
       info.email = withoutUnconfirmed(info.email, email);
@@ -76,11 +78,11 @@ export const contactRoutes: Endpoints = (api, world) => {
   });
 
   const ownPhone = (request: FastifyRequest) =>
-    find(self(request).info.phone, read(phoneOnly, request.body).phone).value;
+    find(meInPath(request).info.phone, validate(phoneOnly, request.body).phone).value;
 
   api.put('/user/:id/phone/add/', async (request) => {
-    const { phone } = read(phoneOnly, request.body);
-    const { info } = self(request);
+    const { phone } = validate(phoneOnly, request.body);
+    const { info } = meInPath(request);
     requireCheck(world, request, 'add_phone');
     const known = info.phone.find(({ value }) => value === phone);
     if (known?.confirmed) refuseField('phone', 'This phone number has already been added.');
@@ -96,22 +98,22 @@ export const contactRoutes: Endpoints = (api, world) => {
 
   api.put('/user/:id/phone/verify/', async (request) => {
     const value = ownPhone(request);
-    if (!takeCode(world, value, read(phoneCode, request.body).key)) {
+    if (!takeCode(world, value, validate(phoneCode, request.body).key)) {
       refuseField('key', 'The verification code is incorrect.');
     }
-    const { info } = self(request);
+    const { info } = meInPath(request);
     info.phone = confirm(info.phone, value);
     return {};
   });
 
   api.put('/user/:id/phone/delete/', async (request) => {
-    const { info } = self(request);
+    const { info } = meInPath(request);
     info.phone = withoutUnconfirmed(info.phone, ownPhone(request));
     return {};
   });
 
   api.get('/check-phone-code/', async (request) => {
-    const { phone } = read(phoneOnly, request.query);
+    const { phone } = validate(phoneOnly, request.query);
     return { code: world.state.sentCodes.get(phone) ?? notFound('A code for this phone') };
   });
 };

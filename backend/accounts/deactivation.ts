@@ -2,10 +2,10 @@ import { z } from 'zod';
 import { balanceOf } from '../money/balance';
 import { isOpen } from '../money/payoutRequests';
 import type { Account } from '../records/account';
-import { self } from '../server/access';
+import { meInPath } from '../server/access';
 import { requireCheck } from '../server/checks';
 import type { Endpoints } from '../server/endpoints';
-import { read, refuseAll } from '../server/refusal';
+import { refuseAll, validate } from '../server/refusal';
 import { endSessions } from '../server/world';
 
 const DEACTIVATE_REASONS = [
@@ -54,12 +54,12 @@ export function deleteForGood({ user, socials, ...account }: Account): void {
 
 export const deactivationRoutes: Endpoints = (api, world) => {
   api.get('/user/:id/can-deactivate/', async (request) => {
-    checkDeactivation(self(request));
+    checkDeactivation(meInPath(request));
     return {};
   });
 
   api.get('/user/:id/change-state-reasons-list/', async (request) => {
-    self(request);
+    meInPath(request);
     return { deactivate_account_reasons: DEACTIVATE_REASONS };
   });
 
@@ -71,14 +71,14 @@ export const deactivationRoutes: Endpoints = (api, world) => {
   };
 
   api.put('/user/:id/deactivate/', async (request) => {
-    read(deactivation, request.body);
+    validate(deactivation, request.body);
     requireCheck(world, request, 'deactivate_account');
-    return deactivate(self(request));
+    return deactivate(meInPath(request));
   });
 
   api.put('/user/:id/customer/deactivate/', async (request) => {
-    read(customerDeactivation, request.body);
+    validate(customerDeactivation, request.body);
     requireCheck(world, request, 'deactivate_account');
-    return deactivate(self(request));
+    return deactivate(meInPath(request));
   });
 };

@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import type { ConfirmedAction } from '@/core/records/account';
-import { me, self } from '../server/access';
+import { me, meInPath } from '../server/access';
 import { requireCheck } from '../server/checks';
 import type { Endpoints } from '../server/endpoints';
 import { email, newPassword, text } from '../server/fields';
-import { read, refuse, refuseField } from '../server/refusal';
+import { refuse, refuseField, validate } from '../server/refusal';
 import { accountByEmail, accountById } from '../server/world';
 import { mailPasswordLink, sendCode, takeCode } from './mail';
 
@@ -29,7 +29,7 @@ export const passwordRoutes: Endpoints = (api, world) => {
   api.get('/auth/forgot-password/', guest, async (request) => {
     const account = accountByEmail(
       world,
-      read(z.object({ email, ...captcha }), request.query).email,
+      validate(z.object({ email, ...captcha }), request.query).email,
     );
     if (!account) refuseField('email', 'No account was found with this email address.');
     mailPasswordLink(world, request, account);
@@ -37,7 +37,7 @@ export const passwordRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/auth/change-password-by-token/', guest, async (request) => {
-    const { password, confirmPassword, token } = read(changeByLink, request.body);
+    const { password, confirmPassword, token } = validate(changeByLink, request.body);
     if (password !== confirmPassword) refuseField('confirmPassword', 'The passwords do not match.');
     const link = world.state.passwordLinks.take(token);
     const account = link && accountById(world, link.userId);
@@ -47,7 +47,7 @@ export const passwordRoutes: Endpoints = (api, world) => {
   });
 
   api.patch('/auth/change-password/', async (request) => {
-    const { new_pwd, repeat_pwd } = read(change, request.body);
+    const { new_pwd, repeat_pwd } = validate(change, request.body);
     if (new_pwd !== repeat_pwd) refuseField('repeat_pwd', 'The passwords do not match.');
     requireCheck(world, request, 'change_password');
     me(request).password = new_pwd;
@@ -55,20 +55,20 @@ export const passwordRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/auth/check-password/', async (request) => {
-    const { password, action } = read(passwordCheck, request.body);
+    const { password, action } = validate(passwordCheck, request.body);
     const account = me(request);
     if (account.password !== password) refuseField('password', 'The password is incorrect.');
     return { check_password_token: world.state.checks.issue({ userId: account.user.id, action }) };
   });
 
   api.get('/auth/:id/email-otp/', async (request) => {
-    sendCode(world, self(request).user.email, EMAIL_CODE_DIGITS);
+    sendCode(world, meInPath(request).user.email, EMAIL_CODE_DIGITS);
     return {};
   });
 
   api.put('/auth/:id/email-otp/', async (request) => {
-    const { email_otp, action } = read(codeCheck, request.body);
-    const { user } = self(request);
+    const { email_otp, action } = validate(codeCheck, request.body);
+    const { user } = meInPath(request);
     if (!takeCode(world, user.email, email_otp)) {
       refuseField('email_otp', 'The confirmation code is incorrect.');
     }

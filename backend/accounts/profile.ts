@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { notFound, read, refuseField } from '../server/refusal';
+import { notFound, refuseField, validate } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { profileOf } from './account';
 import { profileFor } from './writers';
@@ -43,7 +43,7 @@ export const profileRoutes: Endpoints = (api, world) => {
   api.get('/profile/', async (request) => profileOf(world, me(request)));
 
   api.put('/profile/', async (request) => {
-    const { academic_degree, languages, services, types, subjects, ...texts } = read(
+    const { academic_degree, languages, services, types, subjects, ...texts } = validate(
       changes,
       request.body,
     );

@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import type { Account } from '../records/account';
-import { self } from '../server/access';
+import { meInPath } from '../server/access';
 import { requireCheck } from '../server/checks';
 import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
-import { read, refuse } from '../server/refusal';
+import { refuse, validate } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mail';
 import { isAuthenticatorCode, newAuthenticatorKey } from './oneTimeCodes';
@@ -37,7 +37,7 @@ function setUp(account: Account, secret_key: string) {
 
 export const secondFactorRoutes: Endpoints = (api, world) => {
   api.post('/auth/signin/two-factor/', guest, async (request, reply) => {
-    const { token, otp } = read(answer, request.body);
+    const { token, otp } = validate(answer, request.body);
     const account = challenged(world, token);
     const { twoFactor } = account;
     const isRight =
@@ -49,7 +49,7 @@ export const secondFactorRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/auth/login/two-factor/sms/', guest, async (request) => {
-    const account = challenged(world, read(challenge, request.body).token);
+    const account = challenged(world, validate(challenge, request.body).token);
     if (!account.twoFactor?.smsAllowed) {
       refuse('sms_not_allowed', 'Codes by SMS are not available for this account.');
     }
@@ -60,18 +60,18 @@ export const secondFactorRoutes: Endpoints = (api, world) => {
   // A new key counts from the moment on which its first code was confirmed.
   api.put('/auth/:id/two-factor-enable/', async (request) => {
     requireCheck(world, request, 'two_factor_auth');
-    return setUp(self(request), newAuthenticatorKey());
+    return setUp(meInPath(request), newAuthenticatorKey());
   });
 
   api.post('/auth/:id/two-factor-info/', async (request) => {
     requireCheck(world, request, 'two_factor_auth');
-    const account = self(request);
+    const account = meInPath(request);
     return setUp(account, account.twoFactor?.key ?? newAuthenticatorKey());
   });
 
   api.post('/auth/:id/two-factor-enable/', async (request) => {
-    const { secret_key, otp } = read(confirmation, request.body);
-    const account = self(request);
+    const { secret_key, otp } = validate(confirmation, request.body);
+    const account = meInPath(request);
     const { newTwoFactorKeys = [], twoFactor } = account;
     const isOwnKey = [...newTwoFactorKeys, twoFactor?.key].includes(secret_key);
     if (!isOwnKey || !isAuthenticatorCode(secret_key, otp)) {
@@ -85,7 +85,7 @@ export const secondFactorRoutes: Endpoints = (api, world) => {
 
   api.put('/auth/:id/two-factor-disable/', async (request) => {
     requireCheck(world, request, 'two_factor_auth');
-    self(request).twoFactor = null;
+    meInPath(request).twoFactor = null;
     return {};
   });
 };

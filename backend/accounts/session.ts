@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
-import { notSignedIn, read } from '../server/refusal';
+import { notSignedIn, validate } from '../server/refusal';
 import { clearSessionCookies } from '../server/sessionCookies';
 import { endSessions } from '../server/world';
 import { boardToken } from './feedbackBoard';
@@ -25,7 +25,7 @@ export const sessionRoutes: Endpoints = (api, world) => {
   });
 
   api.put('/auth/device-token/add/', async (request) => {
-    read(z.object({ device_token: text }), request.body);
+    validate(z.object({ device_token: text }), request.body);
     return {};
   });
 
@@ -40,7 +40,7 @@ export const sessionRoutes: Endpoints = (api, world) => {
   );
 
   api.post('/auth/sessions/', async (request) => {
-    const { session_key } = read(z.object({ session_key: text }), request.body);
+    const { session_key } = validate(z.object({ session_key: text }), request.body);
     endSessions(world, me(request), session_key);
     return {};
   });
@@ -51,7 +51,7 @@ export const sessionRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/user/create-survey-source/', async (request) => {
-    read(survey, request.body);
+    validate(survey, request.body);
     const { user } = me(request);
     user.actions = { ...user.actions, available_first_survey: false };
     return {};

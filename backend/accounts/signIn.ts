@@ -1,11 +1,11 @@
 import { z } from 'zod';
 import type { Endpoints } from '../server/endpoints';
 import { email, newPassword, text } from '../server/fields';
-import { notSignedIn, read, refuse } from '../server/refusal';
+import { notSignedIn, refuse, validate } from '../server/refusal';
 import { accountByEmail } from '../server/world';
 import { mailVerification } from './mail';
 import { newAccount } from './newAccount';
-import { enter, passLock } from './signInSteps';
+import { checkLock, enter } from './signInSteps';
 
 const credentials = z.object({
   email,
@@ -25,7 +25,7 @@ const guest = { config: { guest: true } };
 
 export const signInRoutes: Endpoints = (api, world) => {
   api.post('/auth/signin/', guest, async (request, reply) => {
-    const { email, password, activate } = read(credentials, request.body);
+    const { email, password, activate } = validate(credentials, request.body);
     const account = accountByEmail(world, email);
     if (!account) refuse('invalid_credentials', 'No account was found with this email address.');
     // A browser that lost its tokens still has the session of this account.
@@ -36,18 +36,18 @@ export const signInRoutes: Endpoints = (api, world) => {
     if (account.password !== password) {
       refuse('INCORRECT_PASSWORD_IF_EMAIL_EXIST', 'The password is incorrect. Please try again.');
     }
-    passLock(account, activate);
+    checkLock(account, activate);
     return enter(world, account, request, reply);
   });
 
   api.post('/auth/signup/', guest, async (request, reply) => {
-    const { email, password, role, activate } = read(signUp, request.body);
+    const { email, password, role, activate } = validate(signUp, request.body);
     const known = accountByEmail(world, email);
     if (known) {
       if (known.password !== password) {
         refuse('INCORRECT_PASSWORD_IF_EMAIL_EXIST', 'An account with this email already exists.');
       }
-      passLock(known, activate);
+      checkLock(known, activate);
       return { ...enter(world, known, request, reply), new_user: false };
     }
     const account = newAccount({ id: world.state.newId(), role, email, password });
@@ -57,7 +57,7 @@ export const signInRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/auth/token-refresh/', guest, async (request) => {
-    const session = world.sessions.byRefreshToken(read(refresh, request.body).refresh_token);
+    const session = world.sessions.byRefreshToken(validate(refresh, request.body).refresh_token);
     return session ? world.sessions.issueTokens(session) : notSignedIn();
   });
 };

@@ -4,7 +4,7 @@ import type { TokenPair, TwoFactorChallenge } from '@/core/records/session';
 import type { Account } from '../records/account';
 import { deviceName } from '../server/deviceName';
 import { jsonWebToken } from '../server/jsonWebToken';
-import { read, refuse } from '../server/refusal';
+import { refuse, validate } from '../server/refusal';
 import { setSessionCookies } from '../server/sessionCookies';
 import type { World } from '../server/world';
 
@@ -12,7 +12,7 @@ import type { World } from '../server/world';
 const guestOrder = z.object({ front_order_id: z.string().max(100).nullish() });
 
 /** Refuses an account that may not sign in; `activate` brings a deactivated one back. */
-export function passLock(account: Account, activate = false): void {
+export function checkLock(account: Account, activate = false): void {
   const { lock } = account;
   if (lock?.code === 'LOCKED_USER_ERROR') {
     refuse(lock.code, 'Your account has been locked.', { reason_code: lock.reason });
@@ -47,7 +47,7 @@ export function enter(
   reply: FastifyReply,
 ): TokenPair | TwoFactorChallenge {
   const userId = account.user.id;
-  const { front_order_id } = read(guestOrder, request.body);
+  const { front_order_id } = validate(guestOrder, request.body);
   if (front_order_id) world.state.guestOrders.set(front_order_id, userId);
   if (!account.twoFactor) return openSession(world, account, request, reply);
   const challenge = jsonWebToken({ user: userId, phone: maskedPhone(account), at: Date.now() });

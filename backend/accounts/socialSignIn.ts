@@ -4,11 +4,11 @@ import type { Account, LinkedAccount } from '../records/account';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
-import { read, refuse } from '../server/refusal';
+import { refuse, validate } from '../server/refusal';
 import { accountByEmail, type World } from '../server/world';
 import { newAccount } from './newAccount';
 import { readProviderToken, type Identity } from './providerToken';
-import { enter, passLock } from './signInSteps';
+import { checkLock, enter } from './signInSteps';
 
 const providers = z.object({ provider: z.enum(['google-oauth2', 'facebook', 'apple-id']) });
 const names = { first_name: z.string().optional(), last_name: z.string().optional() };
@@ -39,13 +39,13 @@ export const socialSignInRoutes: Endpoints = (api, world) => {
   const guest = { config: { guest: true } };
 
   api.post('/social/auth/signin/:provider/', guest, async (request, reply) => {
-    const { provider } = read(providers, request.params);
-    const body = read(signIn, request.body);
+    const { provider } = validate(providers, request.params);
+    const body = validate(signIn, request.body);
     const person = linkedAccount(readProviderToken(provider, body.access_token), body);
     const { email, first_name, last_name } = person;
     const known = accountOf(world, provider, email) ?? accountByEmail(world, email);
     if (known) {
-      passLock(known, body.activate);
+      checkLock(known, body.activate);
       known.socials[provider] ??= person;
       return { ...enter(world, known, request, reply), is_new: false };
     }
@@ -66,8 +66,8 @@ export const socialSignInRoutes: Endpoints = (api, world) => {
   api.get('/social/auth/socials/', async (request) => ({ social_accounts: me(request).socials }));
 
   api.post('/social/auth/link/:provider/', async (request) => {
-    const { provider } = read(providers, request.params);
-    const body = read(link, request.body);
+    const { provider } = validate(providers, request.params);
+    const body = validate(link, request.body);
     const person = linkedAccount(readProviderToken(provider, body.access_token), body);
     const owner = accountOf(world, provider, person.email);
     if (owner && owner !== me(request)) {
@@ -83,7 +83,7 @@ export const socialSignInRoutes: Endpoints = (api, world) => {
     if (account.password === null && !others) {
       refuse('last_sign_in_method', 'Set a password before you unlink your last social account.');
     }
-    delete account.socials[read(providers, request.params).provider];
+    delete account.socials[validate(providers, request.params).provider];
     return {};
   });
 };

@@ -55,15 +55,15 @@ type Work = Required<Pick<PublicProfile, 'orders_by_subjects' | 'orders_by_types
   stats: WriterFigures;
 };
 
-const marksOf = ({ state }: World, id: number) =>
+const ratingsOf = ({ state }: World, id: number) =>
   state.reviews.filter(({ writerId }) => writerId === id).map(({ rate_value }) => rate_value);
 
-/** A writer's place in the rating: the best average mark comes first, then the most marks. */
+/** A writer's place in the rating: the best average comes first, then the most ratings. */
 export function positionOf(world: World, { user }: Account): number | null {
   if (user.role !== 'writer') return null;
   const weight = (id: number) => {
-    const marks = marksOf(world, id);
-    return average(marks) * 1e6 + marks.length;
+    const ratings = ratingsOf(world, id);
+    return average(ratings) * 1e6 + ratings.length;
   };
   const own = weight(user.id);
   const better = world.state.accounts.filter(
@@ -79,7 +79,7 @@ export function workOf(world: World, account: Account): Work {
   const orders = state.orders.filter(({ contract }) => contract?.writerId === user.id);
   const done = orders.filter(({ status }) => DONE.includes(status));
   const failed = orders.filter(({ status }) => status === 'CANCELED').length + past.canceled;
-  const marks = marksOf(world, user.id);
+  const ratings = ratingsOf(world, user.id);
   const bySubject = completed(directory.subjects, past.subjects, done.map(subjectId));
   const byType = completed(
     directory.types,
@@ -91,8 +91,8 @@ export function workOf(world: World, account: Account): Work {
   return {
     stats: {
       position: positionOf(world, account),
-      rating: marks.length > 0 ? average(marks) : null,
-      reviews: marks.length,
+      rating: ratings.length > 0 ? average(ratings) : null,
+      reviews: ratings.length,
       orders_completed_total: total,
       orders_completed_percent: percent(total, total + failed),
       category_completed: best ? { count: best.completed, subject_name: best.title } : null,

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { announceUpload, checkUpload, linkTo, ownUpload, removeUpload } from '../files/uploads';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { notFound, read, refuse } from '../server/refusal';
+import { notFound, refuse, validate } from '../server/refusal';
 import {
   ACCEPTED_FILE,
   announceApplication,
@@ -29,7 +29,7 @@ export const applicationRoutes: Endpoints = (api, world) => {
   api.get('/application/', async (request) => viewOf(world, me(request), own(request)));
 
   api.post('/application/', async (request) => {
-    read(agreement, request.body);
+    validate(agreement, request.body);
     const account = me(request);
     if (account.user.role !== 'applicant') {
       refuse('permission_denied', 'Only applicants can start an application.');

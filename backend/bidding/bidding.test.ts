@@ -1,10 +1,10 @@
 import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { testPhones } from '../../scripts/testPhones';
+import { testClients } from '../../scripts/testClients';
 import { until } from '../server/until';
 import { accountById } from '../server/world';
 
-const { backend, customer, writer } = testPhones();
+const { backend, customer, writer } = testClients();
 
 /** An order of the customer that waits for bids and has none of the writer's. */
 async function openOrder(): Promise<Order> {

@@ -2,13 +2,13 @@ import type { Order } from '@/core/records/order';
 import { type Backend, startBackend } from '..';
 import { balanceOf } from '../money/balance';
 import { moneyOf } from '../money/moneyOf';
-import { type Phone, phone } from '../server/phone';
+import { type ApiClient, apiClient } from '../server/apiClient';
 import { until } from '../server/until';
 import { accountById } from '../server/world';
 
 let backend: Backend;
-let customer: Phone;
-let writer: Phone;
+let customer: ApiClient;
+let writer: ApiClient;
 let money: number;
 /** The path of an order in progress, with $100 in its contract. */
 let path: string;
@@ -30,8 +30,8 @@ beforeEach(async () => {
   backend.state.uploads = [];
   path = `/order/${order.id}`;
   money = moneyOf(backend);
-  customer = await phone(backend, owner);
-  writer = await phone(backend, author);
+  customer = await apiClient(backend, owner);
+  writer = await apiClient(backend, author);
 });
 afterEach(() => {
   [customer, writer].forEach((one) => one.close());
@@ -48,7 +48,7 @@ const since = ([mine = 0, theirs = 0]: number[]) => {
   const [nowMine = 0, nowTheirs = 0] = balances();
   return [nowMine - mine, nowTheirs - theirs];
 };
-const act = (one: Phone, what: string, body: object) =>
+const act = (one: ApiClient, what: string, body: object) =>
   one.call<Order & { code: string }>('POST', `${path}/contract/${what}/`, body);
 const reason = (id: number) => ({
   cancellation_type: id,

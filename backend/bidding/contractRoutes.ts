@@ -4,9 +4,9 @@ import { readCancellation, CUSTOMER_REASONS, WRITER_REASONS } from '../orders/ca
 import { orderView } from '../orders/orderView';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { read, refuse, refuseField } from '../server/refusal';
+import { refuse, refuseField, validate } from '../server/refusal';
 import { cancel, checkDelivery, checkPercent, complete, release, reopen } from './contract';
-import { handOver } from './evidence';
+import { giveToSupport } from './evidence';
 import { checkRunning, customerOf, hiredOrder } from './hiredOrder';
 
 const percent = z.int('Choose a whole percentage.').min(0).max(100);
@@ -15,7 +15,7 @@ const payment = z.object({ percent, confirmed: z.boolean().default(false) });
 /** Pays out, ends and reopens contracts. A percentage includes what was released before. */
 export const contractRoutes: Endpoints = (api, world) => {
   api.post('/order/:id/contract/pay/', async (request) => {
-    const sent = read(payment, request.body);
+    const sent = validate(payment, request.body);
     const customer = customerOf(request);
     const order = hiredOrder(world, request);
     checkRunning(order);
@@ -30,7 +30,7 @@ export const contractRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/order/:id/contract/complete/', async (request) => {
-    const sent = read(payment, request.body);
+    const sent = validate(payment, request.body);
     const customer = customerOf(request);
     const order = hiredOrder(world, request);
     checkRunning(order);
@@ -41,7 +41,7 @@ export const contractRoutes: Endpoints = (api, world) => {
       sent.percent < 100 ? readCancellation(customer, request.body, CUSTOMER_REASONS) : null;
     checkPercent(order, sent.percent);
     checkDelivery(world, order, true, sent.confirmed);
-    handOver(world, request, order);
+    giveToSupport(world, request, order);
     complete(world, order, customer, sent.percent, cancellation);
     return orderView(world, customer, order);
   });
@@ -57,13 +57,13 @@ export const contractRoutes: Endpoints = (api, world) => {
       cancel(world, order, account, cancellation);
       return orderView(world, account, order);
     }
-    const sent = read(payment, request.body);
+    const sent = validate(payment, request.body);
     if (sent.percent >= COMPLETED_FROM) {
       refuseField('percent', `An order with ${COMPLETED_FROM}% released is completed.`);
     }
     checkPercent(order, sent.percent);
     checkDelivery(world, order, true, sent.confirmed);
-    handOver(world, request, order);
+    giveToSupport(world, request, order);
     cancel(world, order, account, cancellation, sent.percent);
     return orderView(world, account, order);
   });

@@ -8,7 +8,7 @@ import { moveMoney } from '../orders/moveMoney';
 import { orderView } from '../orders/orderView';
 import type { Endpoints } from '../server/endpoints';
 import { cents } from '../server/fields';
-import { read, refuse } from '../server/refusal';
+import { refuse, validate } from '../server/refusal';
 import type { Hired } from './contract';
 import { checkRunning, customerOf, hiredOrder } from './hiredOrder';
 
@@ -36,7 +36,7 @@ export const extraMoneyRoutes: Endpoints = (api, world) => {
       const customer = customerOf(request);
       const order = hiredOrder(world, request);
       check(order);
-      return { customer, order, amount: read(sum, request.body).amount };
+      return { customer, order, amount: validate(sum, request.body).amount };
     };
 
     api.post(`/order/:id/contract/${path}/check/`, async (request): Promise<FundsCheck> => {

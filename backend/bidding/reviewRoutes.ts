@@ -6,7 +6,7 @@ import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { notFound, read, refuse } from '../server/refusal';
+import { notFound, refuse, validate } from '../server/refusal';
 
 const rate_value = z.int('Choose 1 to 5 stars.').min(1).max(5);
 const comment = z.string().max(10_000, 'The review is too long.').default('');
@@ -34,7 +34,7 @@ export const reviewRoutes: Endpoints = (api, world) => {
   };
 
   api.post('/order/reviews/create/', async (request) => {
-    const sent = read(creation, request.body);
+    const sent = validate(creation, request.body);
     const order = ownOrder(world, request, sent.order);
     const { writerId } = checkOver(order);
     if (world.state.reviews.some(({ orderId }) => orderId === order.id)) {
@@ -57,7 +57,7 @@ export const reviewRoutes: Endpoints = (api, world) => {
   });
 
   api.patch('/order/reviews/:id/edit/', async (request) => {
-    const sent = read(rated, request.body);
+    const sent = validate(rated, request.body);
     const { review, order } = own(request);
     Object.assign(review, { rate_value: sent.rate_value, review_comment: sent.comment });
     announceOrder(world, order);
@@ -65,7 +65,7 @@ export const reviewRoutes: Endpoints = (api, world) => {
   });
 
   api.patch('/order/reviews/:id/comment/', async (request) => {
-    const sent = read(commented, request.body);
+    const sent = validate(commented, request.body);
     const { review, order } = own(request);
     review.review_comment = sent.comment;
     announceOrder(world, order);

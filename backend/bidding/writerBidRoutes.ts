@@ -17,7 +17,7 @@ import type { OrderRow } from '../records/order';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { cents, text } from '../server/fields';
-import { notFound, read, refuse, refuseField } from '../server/refusal';
+import { notFound, refuse, refuseField, validate } from '../server/refusal';
 import { byId } from '../server/world';
 import { changeBid, declineInvite } from './answers';
 import { checkNewBid, checkNotBlocked, checkOpen, checkPrice, isWelcome } from './biddingRules';
@@ -64,7 +64,7 @@ export const writerBidRoutes: Endpoints = (api, world) => {
   api.post('/order/bid/:id/create/', async (request) => {
     const writer = writerOf(request);
     const order = visibleOrder(world, writer, (request.params as { id: string }).id);
-    const { price } = read(offer, request.body);
+    const { price } = validate(offer, request.body);
     checkNewBid(world, order, writer);
     checkPrice(world, order, price);
     const wasAsked = isWelcome(world, order, writer);
@@ -75,7 +75,7 @@ export const writerBidRoutes: Endpoints = (api, world) => {
   });
 
   api.patch('/order/bid/:id/edit/', async (request) => {
-    const { price, reason } = read(newPrice, request.body);
+    const { price, reason } = validate(newPrice, request.body);
     const { bid, order, writer } = openBid(request);
     checkReason(PRICE_EDIT_REASONS, reason);
     checkNotBlocked(world, order, writer);
@@ -92,7 +92,7 @@ export const writerBidRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/order/bid/:id/confirm/', async (request) => {
-    const { price } = read(offer, request.body);
+    const { price } = validate(offer, request.body);
     const { bid, order } = openBid(request);
     if (bid.status !== 'OPENED') refuse('bid_closed', 'This bid is no longer open.');
     if (bid.confirmed) refuse('is_confirmed', 'This bid is already confirmed.');
@@ -106,7 +106,7 @@ export const writerBidRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/order/bid/:id/cancel/', async (request) => {
-    const { reason } = read(withdrawal, request.body);
+    const { reason } = validate(withdrawal, request.body);
     const { bid, order } = openBid(request);
     checkReason(BID_CANCEL_REASONS, reason);
     if (bid.status === 'CANCELED') refuse('bid_canceled', 'This bid is already canceled.');
@@ -122,7 +122,7 @@ export const writerBidRoutes: Endpoints = (api, world) => {
 
   api.post('/order/bid/:id/decline-invite/', async (request) => {
     const writer = writerOf(request);
-    const { decline_reason_code: code, decline_reason, executor } = read(refusal, request.body);
+    const { decline_reason_code: code, decline_reason, executor } = validate(refusal, request.body);
     const order = visibleOrder(world, writer, (request.params as { id: string }).id);
     const invite = inviteOf(world, writer.user.id, order.id);
     if (!invite || executor !== writer.user.id) notFound('This invitation');

@@ -7,7 +7,7 @@ import type { ChatRow } from '../records/talk';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
-import { notFound, read, Refusal } from '../server/refusal';
+import { notFound, Refusal, validate } from '../server/refusal';
 import type { World } from '../server/world';
 import { chatsOf, isClosed, typeOf } from './chats';
 import { chatRowFor } from './listItem';
@@ -85,7 +85,7 @@ export const chatRoutes: Endpoints = (api, world) => {
     ownChat(world, me(request), (request.params as { id: string }).id);
 
   api.get('/chat/', async (request) => {
-    const { is_active } = read(segment, request.query);
+    const { is_active } = validate(segment, request.query);
     return page(listOf(world, me(request), is_active), request.query);
   });
 
@@ -93,7 +93,7 @@ export const chatRoutes: Endpoints = (api, world) => {
 
   api.get('/crm_chat/:id/messages/', async (request) => {
     const chat = named(request);
-    const { limit, message_id } = read(range, request.query);
+    const { limit, message_id } = validate(range, request.query);
     const end = message_id ? chat.messages.findIndex(({ id }) => id === message_id) : undefined;
     if (end === -1) notFound('This message');
     const rows = chat.messages.slice(0, end).slice(-limit);

@@ -4,7 +4,7 @@ import type { Account } from '../records/account';
 import type { ChatRow } from '../records/talk';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { read, Refusal, refuse } from '../server/refusal';
+import { Refusal, refuse, validate } from '../server/refusal';
 import type { World } from '../server/world';
 import { ownChat } from './chatRoutes';
 import { isClosed } from './chats';
@@ -81,7 +81,7 @@ export const chatSocketRoutes: Endpoints = (api, world) => {
     const { id } = person.user;
 
     function take(frame: unknown) {
-      const command = read(commands, frame);
+      const command = validate(commands, frame);
       const chat = ownChat(world, person, command.chat);
       if (command.command === 'join') {
         world.chatSockets.join(socket, chat.id);

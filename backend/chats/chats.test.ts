@@ -1,15 +1,15 @@
 import type { ChatListItem, ChatMessage, CrmChat } from '@/core/records/chat';
-import { testPhones } from '../../scripts/testPhones';
+import { testClients } from '../../scripts/testClients';
 import { WITH_BIDS } from '../records/seededOrders';
-import { type Phone, phone } from '../server/phone';
+import { type ApiClient, apiClient } from '../server/apiClient';
 import { until } from '../server/until';
 
 const ORDER_CHAT = 62_001;
 const BID_CHAT = 62_003;
 
-const { backend, customer, writer } = testPhones();
+const { backend, customer, writer } = testClients();
 
-const listOf = async (who: Phone, isActive = true) =>
+const listOf = async (who: ApiClient, isActive = true) =>
   (await who.call<{ objects: ChatListItem[] }>('GET', `/chat/?is_active=${isActive}`)).body.objects;
 
 it('stores a message once, however often it comes', async () => {
@@ -24,7 +24,7 @@ it('stores a message once, however often it comes', async () => {
 });
 
 it('refuses what does not belong there, with the reason', async () => {
-  const stranger = await phone(backend, backend.accounts.applicant);
+  const stranger = await apiClient(backend, backend.accounts.applicant);
   expect((await stranger.call('GET', `/crm_chat/${ORDER_CHAT}/`)).status).toBe(404);
   const outside = await stranger.join(ORDER_CHAT);
   outside.send({ command: 'send', front_id: 'stranger', text: 'Hello' });

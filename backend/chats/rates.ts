@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { ChatRateInfo, RateReason } from '@/core/records/chat';
 import type { Account } from '../records/account';
 import type { ChatRow } from '../records/talk';
-import { read, refuse } from '../server/refusal';
+import { refuse, validate } from '../server/refusal';
 import type { World } from '../server/world';
 import { typeOf } from './chats';
 
@@ -38,7 +38,7 @@ export function rateInfo({ state }: World, { user }: Account, chat: ChatRow): Ch
 }
 
 export function rateChat(world: World, person: Account, chat: ChatRow, body: unknown): void {
-  const { rate, reasons, comment } = read(feedback, body);
+  const { rate, reasons, comment } = validate(feedback, body);
   if (!rateInfo(world, person, chat).can_update_rate) {
     refuse('permission_denied', 'This chat can not be rated.');
   }

@@ -10,7 +10,7 @@ import { testCards } from '../money/gateways/testCards';
 import { canSee } from '../orders/access';
 import type { Account } from '../records/account';
 import { email, text } from '../server/fields';
-import { notFound, read } from '../server/refusal';
+import { notFound, validate } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { type DevEvent, devEvents } from './events';
 
@@ -71,7 +71,7 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
   server.get('/remote-config', async () => world.state.remoteConfig);
 
   server.put('/remote-config', async (request) =>
-    Object.assign(world.state.remoteConfig, read(switches, request.body)),
+    Object.assign(world.state.remoteConfig, validate(switches, request.body)),
   );
 
   /** The format of the feature-flag service. */
@@ -87,13 +87,13 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
   }));
 
   server.put('/flags', async (request) =>
-    Object.assign(world.state.featureFlags, read(switches, request.body)),
+    Object.assign(world.state.featureFlags, validate(switches, request.body)),
   );
 
   server.post('/events/:name', async (request) => {
     const events: Partial<Record<string, DevEvent>> = devEvents;
     const event = events[(request.params as { name: string }).name] ?? notFound('This event');
-    const { userId, orderId } = read(target, request.body);
+    const { userId, orderId } = validate(target, request.body);
     event.happen(world, accountById(world, userId) ?? notFound('This user'), orderId);
     return {};
   });
@@ -116,7 +116,7 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
   server.post('/provider/:provider/token', async (request) => {
     const { provider } = request.params as { provider: string };
     const wireName = PROVIDERS[provider] ?? notFound('This provider');
-    return { access_token: providerToken(wireName, read(person, request.body)) };
+    return { access_token: providerToken(wireName, validate(person, request.body)) };
   });
 
   server.get('/captcha', (_request, reply) => reply.sendFile('captcha.html'));

@@ -4,7 +4,7 @@ import type { QuantityTypeKey } from '@/core/records/directory';
 import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { notFound, read } from '../server/refusal';
+import { notFound, validate } from '../server/refusal';
 
 const product = z.object({ product_id: z.coerce.number() });
 
@@ -25,7 +25,7 @@ export const directoryRoutes: Endpoints = (api, world) => {
   api.get('/directory/external/', guest, async () => world.state.directory);
 
   const details = async ({ query }: FastifyRequest): Promise<AssignmentTypeDetails> => {
-    const { product_id } = read(product, query);
+    const { product_id } = validate(product, query);
     const type = world.state.directory.types.find(({ value }) => value === product_id);
     if (!type) notFound('This assignment type');
     const is_visible = WRITTEN.includes(type.quantity_type_key);

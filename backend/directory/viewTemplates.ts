@@ -4,7 +4,7 @@ import type { ViewTemplate } from '@/core/records/viewTemplate';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
-import { read, refuseField } from '../server/refusal';
+import { refuseField, validate } from '../server/refusal';
 import { byId } from '../server/world';
 
 const fields = z.object({
@@ -15,7 +15,7 @@ const fields = z.object({
 });
 
 function readFields(request: FastifyRequest) {
-  const template = read(fields, request.body);
+  const template = validate(fields, request.body);
   if (template.user_id !== me(request).user.id) refuseField('user_id', 'This is another user.');
   return template;
 }

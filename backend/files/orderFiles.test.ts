@@ -1,15 +1,15 @@
 import type { UploadTicket } from '@/core/records/account';
 import type { FileListActions, OrderFile } from '@/core/records/file';
-import { testPhones } from '../../scripts/testPhones';
+import { testClients } from '../../scripts/testClients';
 import { RUNNING, WITH_BIDS } from '../records/seededOrders';
-import type { Phone } from '../server/phone';
+import type { ApiClient } from '../server/apiClient';
 import { until } from '../server/until';
 
 type Files = { objects: OrderFile[]; actions: FileListActions };
 
-const { backend, customer, writer } = testPhones();
+const { backend, customer, writer } = testClients();
 
-async function send(from: Phone, place: string, details: object = {}) {
+async function send(from: ApiClient, place: string, details: object = {}) {
   const path = `/order/${place}/`;
   const announced = {
     front_id: 'aB3dE6g',
@@ -27,7 +27,7 @@ async function send(from: Phone, place: string, details: object = {}) {
   return (await fetch(body.url, { method: 'POST', body: form })).status;
 }
 
-const list = async (from: Phone, owner: string, order = RUNNING) =>
+const list = async (from: ApiClient, owner: string, order = RUNNING) =>
   (await from.call<Files>('GET', `/order/file/${owner}/${order}/list/`)).body;
 
 it('brings a delivered file to the customer at once, and tells the writer when it was fetched', async () => {
@@ -50,7 +50,7 @@ it('brings a delivered file to the customer at once, and tells the writer when i
   );
 });
 
-it.each<[string, () => Phone, string, number]>([
+it.each<[string, () => ApiClient, string, number]>([
   [
     'a customer to the delivered files',
     () => customer,

@@ -7,7 +7,7 @@ import type { UploadStream } from '@/core/records/frames';
 import type { StoredUpload } from '../records/upload';
 import { me } from '../server/access';
 import { text } from '../server/fields';
-import { notFound, read, refuse } from '../server/refusal';
+import { notFound, refuse, validate } from '../server/refusal';
 import type { World } from '../server/world';
 
 export const FILE_LINKS_LAST_MS = 10 * 60_000;
@@ -37,7 +37,7 @@ export function announceUpload(
   { place, stream, details, onStored }: Announced,
 ): UploadTicket {
   const userId = me(request).user.id;
-  const { front_id, file_name, content_type } = read(announcement, request.body);
+  const { front_id, file_name, content_type } = validate(announcement, request.body);
   const { extensions, max_size } = world.state.directory.file_settings;
   const extension = file_name.split('.').pop()?.toLowerCase() ?? '';
   if (!Object.hasOwn(extensions, extension)) {

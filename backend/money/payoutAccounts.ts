@@ -4,7 +4,7 @@ import { me } from '../server/access';
 import { requireCheck } from '../server/checks';
 import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
-import { read, refuse, Refusal } from '../server/refusal';
+import { validate, refuse, Refusal } from '../server/refusal';
 import { byId } from '../server/world';
 import { payoutPlace, payoutTypes, termsOf } from './payoutTypes';
 
@@ -42,7 +42,7 @@ const DETAILS: Record<string, z.ZodObject> = {
 /** The payout forms look for the faulty fields in `message`. */
 function readDetails(schema: z.ZodObject, body: unknown): PaymentAccountDetails {
   try {
-    return read(schema, body);
+    return validate(schema, body);
   } catch (error) {
     if (!(error instanceof Refusal) || !error.body.error_map) throw error;
     const { error_map } = error.body;
@@ -73,7 +73,7 @@ export const payoutAccountRoutes: Endpoints = (api, world) => {
   api.post('/billing/payment-accounts/', async (request) => {
     requireCheck(world, request, 'add_payment_account');
     const kinds = payoutTypes.map(({ value }) => value);
-    const { system_name } = read(z.object({ system_name: z.enum(kinds) }), request.body);
+    const { system_name } = validate(z.object({ system_name: z.enum(kinds) }), request.body);
     const billing_info = readDetails(DETAILS[system_name] ?? z.object({}), request.body);
     const { payoutAccounts } = me(request);
     const account: PaymentAccount = {

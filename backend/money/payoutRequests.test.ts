@@ -1,24 +1,24 @@
 import type { RefundRequest, WithdrawRequest } from '@/core/records/billing';
 import { type Backend, startBackend } from '..';
-import { type Phone, phone } from '../server/phone';
+import { type ApiClient, apiClient } from '../server/apiClient';
 import { accountById } from '../server/world';
 import { balanceOf } from './balance';
 import { moneyOf } from './moneyOf';
 import { requestSteps } from './payoutRequests';
 
 let backend: Backend;
-const phones: Phone[] = [];
+const clients: ApiClient[] = [];
 
 beforeAll(async () => {
   backend = await startBackend();
 });
 beforeEach(() => backend.reset());
-afterEach(() => phones.splice(0).forEach((one) => one.close()));
+afterEach(() => clients.splice(0).forEach((one) => one.close()));
 afterAll(() => backend.close());
 
 async function open(person: 'customer' | 'writer') {
-  const { call } = await phone(backend, backend.accounts[person]).then((one) => {
-    phones.push(one);
+  const { call } = await apiClient(backend, backend.accounts[person]).then((one) => {
+    clients.push(one);
     return one;
   });
   const account = accountById(backend, backend.accounts[person].id);

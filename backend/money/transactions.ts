@@ -4,7 +4,7 @@ import type { Transaction } from '@/core/records/billing';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
-import { read, refuse } from '../server/refusal';
+import { refuse, validate } from '../server/refusal';
 import { byId } from '../server/world';
 import { receipt } from './receipt';
 
@@ -47,7 +47,7 @@ function select(rows: Transaction[], wanted: z.infer<typeof filter>): Transactio
 
 export const transactionRoutes: Endpoints = (api, world) => {
   api.get('/billing/transactions/', async (request) =>
-    page(select(me(request).transactions, read(filter, request.query)), request.query),
+    page(select(me(request).transactions, validate(filter, request.query)), request.query),
   );
 
   api.get('/billing/transactions/:id/receipt/', async (request) => {

@@ -5,7 +5,7 @@ import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { cents } from '../server/fields';
 import { page } from '../server/paging';
-import { read, refuse, refuseAll } from '../server/refusal';
+import { refuse, refuseAll, validate } from '../server/refusal';
 import { byId } from '../server/world';
 import { balanceOf } from './balance';
 import { book } from './changes';
@@ -40,7 +40,7 @@ const search = z.object({ amount: z.coerce.number().optional() });
 
 /** One page of the requests, filtered by amount. */
 function found<Request extends { request_amount: number }>(requests: Request[], query: unknown) {
-  const { amount: wanted } = read(search, query);
+  const { amount: wanted } = validate(search, query);
   return page(
     requests.filter(({ request_amount }) => wanted === undefined || request_amount === wanted),
     query,
@@ -61,7 +61,7 @@ export const transferRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/billing/refund/create/', async (request) => {
-    const { request_amount } = read(amount, request.body);
+    const { request_amount } = validate(amount, request.body);
     const account = me(request);
     checkRefund(account);
     if (request_amount < LEAST_REFUND || request_amount > balanceOf(account)) {
@@ -104,7 +104,7 @@ export const transferRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/billing/withdraw/create/', async (request) => {
-    const { request_amount } = read(amount, request.body);
+    const { request_amount } = validate(amount, request.body);
     const account = me(request);
     const { system_name, system_title, payment_info } = checkWithdrawal(account);
     const { min_amount, max_amount } = termsOf(system_name);

@@ -8,7 +8,7 @@ import type { BidRow } from '../records/bid';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
-import { notFound, read, refuse } from '../server/refusal';
+import { notFound, refuse, validate } from '../server/refusal';
 import { accountById, byId } from '../server/world';
 import { bidOf, inviteOf, ownOrder } from './access';
 import { tellOrder } from './announce';
@@ -51,7 +51,7 @@ export const bidRoutes: Endpoints = (api, world) => {
 
   const list = (request: FastifyRequest, rows: (orderId: number) => Sorted[]) => {
     const order = ownOrder(world, request);
-    const { ordering, search } = read(listQuery, request.query);
+    const { ordering, search } = validate(listQuery, request.query);
     const weight = ORDERINGS[ordering] ?? latest;
     const subject = subjectId(order);
     const found = rows(order.id)
@@ -61,7 +61,7 @@ export const bidRoutes: Endpoints = (api, world) => {
   };
 
   api.get('/order/customer/:id/bids/', async (request) => {
-    const { shortlisted } = read(listQuery, request.query);
+    const { shortlisted } = validate(listQuery, request.query);
     return list(request, (orderId) =>
       world.state.bids
         .filter(({ order_id }) => order_id === orderId)
@@ -104,12 +104,12 @@ export const bidRoutes: Endpoints = (api, world) => {
 
   api.post('/order/bid/:id/invite/', async (request) => {
     const order = ownOrder(world, request);
-    inviteWriter(world, order, writerIn(read(executor, request.body).executor));
+    inviteWriter(world, order, writerIn(validate(executor, request.body).executor));
     return {};
   });
 
   api.post('/order/bid/invite_more/', async (request) => {
-    const body = read(invitations, request.body);
+    const body = validate(invitations, request.body);
     const writer = writerIn(body.executor);
     const orders = body.orders.map((id) => ownOrder(world, request, id));
     for (const order of orders) inviteWriter(world, order, writer);
@@ -118,7 +118,7 @@ export const bidRoutes: Endpoints = (api, world) => {
 
   api.post('/order/bid/:id/uninvite/', async (request) => {
     const order = ownOrder(world, request);
-    const writer = writerIn(read(executor, request.body).executor);
+    const writer = writerIn(validate(executor, request.body).executor);
     const invite = inviteOf(world, writer.user.id, order.id);
     if (!invite) notFound('This invitation');
     if (invite.state === 'CANCELED') return {};

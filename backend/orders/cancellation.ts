@@ -3,7 +3,7 @@ import type { CanceledType } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
 import type { Account } from '../records/account';
 import type { CancellationRow, OrderRow } from '../records/order';
-import { read, refuseField } from '../server/refusal';
+import { refuseField, validate } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 
 type Reason = [id: number, code: string, name: string, description: string];
@@ -64,7 +64,7 @@ export function readCancellation(
   input: unknown,
   choices: CanceledType[],
 ): CancellationRow {
-  const { cancellation_type, extra_data } = read(sent, input);
+  const { cancellation_type, extra_data } = validate(sent, input);
   const reason = choices.find(({ id }) => id === cancellation_type);
   const description = extra_data?.description?.trim() ?? '';
   if (!reason) refuseField('cancellation_type', 'Choose one of the reasons.');

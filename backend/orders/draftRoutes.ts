@@ -5,7 +5,7 @@ import type { Account } from '../records/account';
 import type { OrderRow, Paper } from '../records/order';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { notFound, read, refuse, refuseField } from '../server/refusal';
+import { notFound, refuse, refuseField, validate } from '../server/refusal';
 import { ownOrder } from './access';
 import { announceOrder } from './announce';
 import { sendBadges } from './badges';
@@ -46,7 +46,7 @@ export const draftRoutes: Endpoints = (api, world) => {
 
   /** A guest's order belongs to the account that signed in with it. */
   const claim = ({ user }: Account, body: unknown) => {
-    const { front_order_id: id } = read(guestOrder, body);
+    const { front_order_id: id } = validate(guestOrder, body);
     if (!id) return;
     const owner = world.state.guestOrders.get(id);
     if (owner !== undefined && owner !== user.id) {
@@ -125,7 +125,7 @@ export const draftRoutes: Endpoints = (api, world) => {
 
   api.post('/order/:id/set-price-manually/', async (request) => {
     const row = ownOrder(world, request);
-    const { price: budget } = read(z.object({ price: z.int() }), request.body);
+    const { price: budget } = validate(z.object({ price: z.int() }), request.body);
     if (!['DRAFT', 'BIDDING'].includes(row.status)) {
       refuse('order_closed', 'The budget can only be changed while writers bid.');
     }

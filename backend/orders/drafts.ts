@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { addOns as catalogue } from '../directory/addOns';
 import { OTHER_SUBJECT } from '../directory/subjects';
 import type { Paper } from '../records/order';
-import { read, refuseField } from '../server/refusal';
+import { refuseField, validate } from '../server/refusal';
 import type { World } from '../server/world';
 
 const words = (most: number) =>
@@ -68,7 +68,7 @@ export function readPaper<Known extends Partial<Paper>>(
   input: unknown,
   known: Known,
 ): Known & Partial<Paper> {
-  const sent = read(values, input);
+  const sent = validate(values, input);
   const { new_vas_features = [], category, subject_other_description, ...told } = sent;
   for (const [field, list] of Object.entries(LISTS)) {
     const value = sent[field as keyof typeof LISTS];

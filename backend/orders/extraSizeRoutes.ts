@@ -6,7 +6,7 @@ import type { OrderRow } from '../records/order';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { cents } from '../server/fields';
-import { read, refuse, refuseField } from '../server/refusal';
+import { refuse, refuseField, validate } from '../server/refusal';
 import { accountById } from '../server/world';
 import { ownOrder } from './access';
 import { announceOrder } from './announce';
@@ -32,7 +32,7 @@ export const extraSizeRoutes: Endpoints = (api, world) => {
 
   /** Priced as on the day of the order, so that the price stays while the customer decides. */
   const extra = (request: FastifyRequest, row: OrderRow) => {
-    const { quantity } = read(size, request.body);
+    const { quantity } = validate(size, request.body);
     if (row.quantity + quantity > MOST_UNITS) {
       refuseField('quantity', `The largest size is ${MOST_UNITS}.`);
     }
@@ -47,7 +47,7 @@ export const extraSizeRoutes: Endpoints = (api, world) => {
   api.post('/order/:id/contract/add-quantity/check/', async (request) => {
     running(request);
     const customer_balance = balanceOf(me(request));
-    const missing = read(amount, request.body).amount - customer_balance;
+    const missing = validate(amount, request.body).amount - customer_balance;
     return { amount_to_deposit: Math.max(0, missing), customer_balance };
   });
 

@@ -3,7 +3,7 @@ import type { OrderListStatus } from '@/core/records/order';
 import { categoryOf, subjectId } from '../accounts/stats';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
-import { read } from '../server/refusal';
+import { validate } from '../server/refusal';
 import type { World } from '../server/world';
 import { hasBlocked } from './access';
 import { markOf } from './marks';
@@ -169,7 +169,7 @@ function sorted(world: World, account: Account, rows: OrderRow[], by = ''): Orde
 
 /** The orders of one of a person's lists. */
 export function listedOrders(world: World, account: Account, input: unknown): OrderRow[] {
-  const wanted = read(query, input);
+  const wanted = validate(query, input);
   const isListed = listTest(world, account, wanted);
   const isWanted = filterTest(world, wanted);
   const rows = world.state.orders.filter((row) => isListed(row) && isWanted(row));

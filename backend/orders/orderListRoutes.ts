@@ -3,7 +3,7 @@ import type { OrderListItem } from '@/core/records/order';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
-import { notFound, read, refuse } from '../server/refusal';
+import { notFound, refuse, validate } from '../server/refusal';
 import { accountById } from '../server/world';
 import { listItem } from './listItem';
 import { listedOrders } from './lists';
@@ -30,7 +30,7 @@ export const orderListRoutes: Endpoints = (api, world) => {
 
   /** What everybody sees of a customer's past. */
   api.get('/order/customer/list/profile/', async (request) => {
-    const { customer__id } = read(profile, request.query);
+    const { customer__id } = validate(profile, request.query);
     const finished = world.state.orders.filter(
       ({ customerId, status }) => customerId === customer__id && status === 'COMPLETED',
     );

@@ -5,7 +5,7 @@ import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
 import { page } from '../server/paging';
-import { notFound, read, refuse } from '../server/refusal';
+import { notFound, refuse, validate } from '../server/refusal';
 import { accountById } from '../server/world';
 import { bidOf, inviteOf, ownOrder, visibleOrder } from './access';
 import { announceOrder } from './announce';
@@ -62,7 +62,7 @@ export const orderRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/comments/description/create/', async (request) => {
-    const { order, text: said } = read(comment, request.body);
+    const { order, text: said } = validate(comment, request.body);
     const row = ownOrder(world, request, order);
     if (!isOpen(row)) refuse('order_closed', 'This order takes no more comments.');
     return { id: addComment(world, row, said).id };
@@ -70,7 +70,7 @@ export const orderRoutes: Endpoints = (api, world) => {
 
   api.post('/order/deadline/:id/', async (request) => {
     const row = ownOrder(world, request);
-    const { initial_deadline } = read(extension, request.body);
+    const { initial_deadline } = validate(extension, request.body);
     if (!isOpen(row)) refuse('order_closed', 'The deadline of this order is final.');
     checkExtension(initial_deadline, dueDate(row));
     row.extendedDeadline = new Date(initial_deadline).toISOString();

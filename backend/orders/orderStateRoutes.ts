@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { read, refuse, refuseField } from '../server/refusal';
+import { refuse, refuseField, validate } from '../server/refusal';
 import { ownOrder, visibleOrder } from './access';
 import { announceOrder } from './announce';
 import {
@@ -53,7 +53,7 @@ export const orderStateRoutes: Endpoints = (api, world) => {
 
   api.post('/order/customer/:id/lock/', async (request) => {
     const row = ownOrder(world, request);
-    read(locking, request.body);
+    validate(locking, request.body);
     if (RUNNING.includes(row.status)) {
       refuse('order_is_open', 'Only an order that is over can be locked.');
     }
@@ -72,7 +72,7 @@ export const orderStateRoutes: Endpoints = (api, world) => {
 
   api.put('/order/:id/unzip/', async (request) => {
     const row = ownOrder(world, request);
-    if (read(password, request.body).password !== me(request).password) {
+    if (validate(password, request.body).password !== me(request).password) {
       refuseField('password', 'The password is incorrect. Please try again.');
     }
     row.archived = false;
@@ -99,7 +99,7 @@ export const orderStateRoutes: Endpoints = (api, world) => {
   /** Places a canceled order again for other writers; its price stays. */
   api.post('/order/:id/resubmit/', async (request) => {
     const row = ownOrder(world, request);
-    const { deadline, for_final_date = null } = read(resubmission, request.body);
+    const { deadline, for_final_date = null } = validate(resubmission, request.body);
     if (row.status !== 'CANCELED' || !row.placed || row.resubmittedAs !== null) {
       refuse('not_resubmittable', 'This order cannot be placed again.');
     }

@@ -1,16 +1,16 @@
 import type { OrderBid } from '@/core/records/bid';
 import type { Order, OrderListItem } from '@/core/records/order';
-import { testPhones } from '../../scripts/testPhones';
+import { testClients } from '../../scripts/testClients';
 import { balanceOf } from '../money/balance';
 import { moneyOf } from '../money/moneyOf';
 import { WITHOUT_BIDS } from '../records/seededOrders';
-import { type Phone, phone } from '../server/phone';
+import { type ApiClient, apiClient } from '../server/apiClient';
 import { until } from '../server/until';
 import { accountById } from '../server/world';
 
 type Page<Row> = { objects: Row[]; total: number };
 
-const { backend, customer, writer } = testPhones();
+const { backend, customer, writer } = testClients();
 
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 const paper = () => ({
@@ -29,7 +29,7 @@ const paper = () => ({
   is_private: 0,
 });
 
-async function listed(one: Phone, role: string, query: string) {
+async function listed(one: ApiClient, role: string, query: string) {
   const { body } = await one.call<Page<OrderListItem>>('GET', `/order/${role}/list/?${query}`);
   return body.objects.map(({ id }) => id);
 }
@@ -210,7 +210,7 @@ it('gives a guest the price, and the prepared order only to who signed in with i
 
   const order = { ...paper(), front_order_id: 'b7c1' };
   const guest = { ...backend.accounts.newcomer, front_order_id: 'b7c1' };
-  const newcomer = await phone(backend, guest);
+  const newcomer = await apiClient(backend, guest);
   expect((await customer.call('POST', '/order/draft/create/', order)).status).toBe(400);
   expect((await newcomer.call('POST', '/order/draft/create/', order)).status).toBe(200);
   newcomer.close();
@@ -221,7 +221,8 @@ it('locks, archives and brings back an order that is over', async () => {
   expect((await customer.call('PUT', `${path}/archive/`)).status).toBe(400);
   await customer.call('POST', '/order/customer/40331/lock/', { locked: true });
   await customer.call('PUT', `${path}/archive/`);
-  const archived = async (one: Phone) => (await one.call<Order>('GET', `${path}/`)).body.archived;
+  const archived = async (one: ApiClient) =>
+    (await one.call<Order>('GET', `${path}/`)).body.archived;
   expect([await archived(customer), await archived(writer)]).toEqual([true, false]);
 
   const open = (password: string) => customer.call('PUT', `${path}/unzip/`, { password });

@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import { me, self } from '../server/access';
+import { me, meInPath } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
-import { read, refuse } from '../server/refusal';
+import { refuse, validate } from '../server/refusal';
 import { byId } from '../server/world';
 import { codeView, isActive, isCode, ordersWith } from './promocodes';
 
@@ -17,8 +17,8 @@ export const promocodeRoutes: Endpoints = (api, world) => {
       .filter(isActive);
 
   api.get('/user/:id/promocode/', async (request) => {
-    const { id } = self(request).user;
-    const isWanted = read(list, request.query).state === 'active';
+    const { id } = meInPath(request).user;
+    const isWanted = validate(list, request.query).state === 'active';
     const codes = codesOf(id).map((row) => codeView(world, row));
     return page(
       codes.filter((code) => isActive(code) === isWanted),
@@ -29,7 +29,7 @@ export const promocodeRoutes: Endpoints = (api, world) => {
   api.get('/promocode/available/', async (request) => ({ objects: active(me(request).user.id) }));
 
   api.get('/promocode/check/', { config: { guest: true } }, async (request) => {
-    const { promocode } = read(check, request.query);
+    const { promocode } = validate(check, request.query);
     if (!request.account) refuse('promocode_account', 'Sign in to use your promo codes.');
     const row = codesOf(request.account.user.id).find((one) => isCode(one, promocode));
     if (!row) refuse('promocode_not_found', 'This promo code does not exist.');

@@ -4,7 +4,7 @@ import type { SpamType } from '@/core/records/contract';
 import type { OrderMark } from '../records/mark';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
-import { read, refuse, refuseField } from '../server/refusal';
+import { refuse, refuseField, validate } from '../server/refusal';
 import { visibleOrder } from './access';
 import { markOf, setMark } from './marks';
 
@@ -48,7 +48,7 @@ export const writerMarkRoutes: Endpoints = (api, world) => {
   api.get('/order/spam/reasons/', async () => SPAM_REASONS);
 
   api.post('/order/:id/spam/', async (request) => {
-    const { spam_reason_type: reason, spam_reason_text: said } = read(spam, request.body);
+    const { spam_reason_type: reason, spam_reason_text: said } = validate(spam, request.body);
     if (!SPAM_REASONS.some(({ id }) => id === reason)) {
       refuseField('spam_reason_type', 'Choose one of the reasons.');
     }

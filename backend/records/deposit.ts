@@ -1,7 +1,7 @@
 import type { Transaction } from '@/core/records/billing';
 
 /** What the bank does with a card. */
-export type Fate = 'paid' | 'declined' | 'secure' | 'resign' | 'pending' | 'silent';
+export type CardOutcome = 'paid' | 'declined' | 'secure' | 'resign' | 'pending' | 'silent';
 
 /** A deposit on its way through a card gateway. */
 export interface Deposit {
@@ -12,7 +12,7 @@ export interface Deposit {
   /** The key in the addresses of the gateway's pages for this deposit. */
   session: string;
   /** How the bank will treat the card; missing until a card is chosen. */
-  fate?: Fate;
+  cardOutcome?: CardOutcome;
   /** The bank has been asked for the money, and may have it on the way. */
   isCharged: boolean;
   /** The bank waits for the customer's signature. */

@@ -64,7 +64,7 @@ export function me(request: FastifyRequest): Account {
 }
 
 /** The person named by the path, who must be the one who asks. */
-export function self(request: FastifyRequest): Account {
+export function meInPath(request: FastifyRequest): Account {
   const account = me(request);
   const { id } = request.params as { id?: string };
   if (id !== String(account.user.id)) {

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { read } from './refusal';
+import { validate } from './refusal';
 
 const range = z.object({
   skip: z.coerce.number().int().min(0).default(0),
@@ -8,6 +8,6 @@ const range = z.object({
 
 /** The page of a list that the query asks for. */
 export function page<Row>(rows: Row[], query: unknown): { objects: Row[]; total: number } {
-  const { skip, limit } = read(range, query);
+  const { skip, limit } = validate(range, query);
   return { objects: rows.slice(skip, skip + limit), total: rows.length };
 }

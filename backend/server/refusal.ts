@@ -42,7 +42,7 @@ export function notSignedIn(message = 'Your session has expired. Please sign in 
 }
 
 /** Checks and types what a client sent. A refusal names each wrong field. */
-export function read<T extends z.ZodType>(schema: T, input: unknown): z.output<T> {
+export function validate<T extends z.ZodType>(schema: T, input: unknown): z.output<T> {
   const result = schema.safeParse(input ?? {}, {
     error: (issue) => (issue.input === undefined ? 'This field is required.' : undefined),
   });

@@ -10,7 +10,7 @@ import type { ReviewRow } from '../records/review';
 import { me } from '../server/access';
 import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
-import { notFound, read, refuse } from '../server/refusal';
+import { notFound, refuse, validate } from '../server/refusal';
 import { accountById } from '../server/world';
 
 const flag = z.enum(['true', 'false']).transform((text) => text === 'true');
@@ -58,7 +58,10 @@ export const writerRoutes: Endpoints = (api, world) => {
     isOffered: (writerId: number) => boolean = () => true,
     wanted?: number,
   ) => {
-    const { list, ordering, filter, search, is_online, last_seen_after } = read(catalogue, query);
+    const { list, ordering, filter, search, is_online, last_seen_after } = validate(
+      catalogue,
+      query,
+    );
     const subject = Number(/^subjects=(\d+)$/.exec(filter)?.[1] ?? 0);
     const isWanted = ({ user, profile }: Account) =>
       user.role === 'writer' &&
@@ -83,7 +86,7 @@ export const writerRoutes: Endpoints = (api, world) => {
   };
 
   const reviews = async ({ query }: FastifyRequest) => {
-    const { writer, comments_on_top, rate } = read(reviewQuery, query);
+    const { writer, comments_on_top, rate } = validate(reviewQuery, query);
     const isWanted = ({ writerId, rate_value }: ReviewRow) =>
       writerId === writer && (!rate || rate_value === rate);
     const rows = world.state.reviews.filter(isWanted);
@@ -122,7 +125,7 @@ export const writerRoutes: Endpoints = (api, world) => {
   api.get('/order/customer/:id/writers/favourite/', async (request) => invitable(request, 'my'));
 
   api.get('/order/customer/not_invited/', async (request) => {
-    const { writer: writerId } = read(reviewQuery, request.query);
+    const { writer: writerId } = validate(reviewQuery, request.query);
     const { profile } = accountById(world, writer(writerId)) ?? notFound('This writer');
     const open = world.state.orders.filter(
       ({ id, customerId, status }) =>
@@ -142,7 +145,7 @@ export const writerRoutes: Endpoints = (api, world) => {
   api.get('/writers/external/app/reviews/', guest, reviews);
 
   api.get('/order/reviews/executor/rates/', guest, async ({ query }) => {
-    const { writer: writerId } = read(reviewQuery, query);
+    const { writer: writerId } = validate(reviewQuery, query);
     const all = world.state.reviews.filter((review) => review.writerId === writerId);
     const rates = MARKS.map((value, index) => {
       const qty = all.filter(({ rate_value }) => rate_value === value).length;
@@ -153,7 +156,7 @@ export const writerRoutes: Endpoints = (api, world) => {
   });
 
   api.put('/customers/favourite-executor/', async (request) => {
-    const { writer_id, to_favourite } = read(favourite, request.body);
+    const { writer_id, to_favourite } = validate(favourite, request.body);
     const account = customer(request);
     account.favouriteWriters = marked(account.favouriteWriters, writer(writer_id), to_favourite);
     return {};
@@ -161,7 +164,7 @@ export const writerRoutes: Endpoints = (api, world) => {
 
   for (const action of ['block', 'unblock']) {
     api.post(`/customers/${action}-executor/`, async (request) => {
-      const { executor } = read(blocking, request.body);
+      const { executor } = validate(blocking, request.body);
       const account = customer(request);
       const id = writer(executor);
       account.blockedWriters = marked(account.blockedWriters, id, action === 'block');

@@ -7,7 +7,7 @@ import { Avatar } from '@/ui/avatar/Avatar';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { Whereabouts } from './Whereabouts';
+import { CountryAndTime } from './CountryAndTime';
 
 const PICTURE = 50;
 
@@ -70,7 +70,7 @@ export function AccountCard({
           </AppText>
         </View>
         {isWriter && !profileScreen && profile?.country && (
-          <Whereabouts country={profile.country} zone={profile.timezone} />
+          <CountryAndTime country={profile.country} zone={profile.timezone} />
         )}
       </View>
       <ChevronRight size={20} color={colors.ui2} />

@@ -10,9 +10,9 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { AccountCard } from './AccountCard';
-import { mayLeave } from './mayLeave';
 import { AccountMenu } from './menu/AccountMenu';
 import { MenuRow } from './MenuRow';
+import { saveBeforeLogout } from './saveBeforeLogout';
 import { AccountStatus } from './status/AccountStatus';
 import { useOwnBlock } from './useOwnBlock';
 
@@ -30,7 +30,7 @@ export default function AccountScreen() {
   const block = useOwnBlock();
   const { isBusy, run } = useWork();
 
-  const logout = () => run(async () => (await mayLeave()) && signOut());
+  const logout = () => run(async () => (await saveBeforeLogout()) && signOut());
 
   if (!user) return null;
   return (

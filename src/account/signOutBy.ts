@@ -1,5 +1,5 @@
 import { hasSessionEnded } from '@/core/auth/hasSessionEnded';
-import { quietly } from '@/core/auth/session';
+import { withoutSignInPrompt } from '@/core/auth/session';
 import { signOut } from '@/core/auth/signOut';
 import { isSessionOver } from '@/core/http/apiError';
 import { translate } from '@/core/texts';
@@ -17,7 +17,7 @@ const UNCONFIRMED = [
 export async function signOutBy(end: () => Promise<unknown>) {
   let isConfirmed = true;
   try {
-    await quietly(end);
+    await withoutSignInPrompt(end);
   } catch (failure) {
     // Perhaps only the reply was lost, to this request or to an earlier one.
     if (!(await hasSessionEnded())) throw failure;

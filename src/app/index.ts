@@ -6,13 +6,13 @@ import { keepSplash } from '@/platform/screen/splash';
 import { followOtherTabs } from '@/platform/storage/otherTabs';
 import { followSpaceKey } from '@/platform/touch/spaceKey';
 import { App } from './App';
-import { isStoredUser } from './startUp/restoreUser';
+import { showsStoredUser } from './startUp/restoreUser';
 
 keepSplash();
 setI18nConfig();
 ThirdPartyLibs.init();
 keepCoveredPages();
 followSpaceKey();
-followOtherTabs('user', isStoredUser);
+followOtherTabs('user', showsStoredUser);
 
 registerRootComponent(App);

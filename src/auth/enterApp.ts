@@ -17,7 +17,7 @@ import { showAlert } from '@/platform/screen/alert';
 /** Whose address must be confirmed before the app opens. */
 type EmailNotice = 'unverified' | 'everybody' | 'nobody';
 
-interface HandOverOptions {
+interface EnterAppOptions {
   /** By default, applicants whose address is not confirmed. */
   notice?: EmailNotice;
   /** The address that the notice names; the user's own unless given. */
@@ -58,7 +58,7 @@ const ONLY_CUSTOMERS =
   'Only customers can place orders, and you have signed in as a writer. We keep your order: sign in as a customer to place it.';
 
 /** Ends every sign-in: makes the given user the current one and leaves the sign-in screens. */
-export function enterApp(user: User, options: HandOverOptions = {}) {
+export function enterApp(user: User, options: EnterAppOptions = {}) {
   const { notice = 'unverified', email = user.email } = options;
   const former = Auth.currentUserValue;
   Auth.setCurrentUserValue(user);

@@ -6,7 +6,7 @@ import { guardDoubleCharge } from '@/deposits/guardDoubleCharge';
 /** Opens the screen that adds funds, unless the user has left meanwhile. */
 export async function openDeposit(isStillHere: () => boolean) {
   if (Auth.currentUserValue?.state === 'suspended') return ErrorHandler.showSuspendAlert();
-  await guardDoubleCharge(isStillHere, (isAnother) =>
-    navigate('AmountScreen', isAnother ? { force: true } : undefined),
+  await guardDoubleCharge(isStillHere, (isForced) =>
+    navigate('AmountScreen', isForced ? { force: true } : undefined),
   );
 }

@@ -1,6 +1,6 @@
 import { Billing } from '@/core/billing';
 import { makeChange } from '@/core/saving/makeChange';
-import { once } from '@/core/saving/once';
+import { sendOnceBlocking } from '@/core/saving/sendOnceBlocking';
 
 /** Refunds of customers and withdrawals of writers. Only one at a time can be open. */
 export type RequestKind = 'refund/customer' | 'withdraw/executor';
@@ -13,7 +13,7 @@ export const requestMoney = (
   cents: number,
   send: (cents: number) => Promise<unknown>,
 ) =>
-  once({
+  sendOnceBlocking({
     send: () => send(cents),
     read: () => Billing.latest(kind),
     find: (requests) =>

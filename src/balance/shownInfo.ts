@@ -12,4 +12,4 @@ export const shownInfo = ({
   system_name === 'bank_card' ? lastDigits(payment_info) : payment_info;
 
 /** Shortens a card number to its end, in a text that does not say what kind of account it names. */
-export const withoutCardNumber = (text: string) => (isCardNumber(text) ? lastDigits(text) : text);
+export const shortenCardNumber = (text: string) => (isCardNumber(text) ? lastDigits(text) : text);

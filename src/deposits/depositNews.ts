@@ -48,7 +48,7 @@ export const depositNews = new Subject<Outcome>();
  * When a deposit made on this phone has ended, this is also sent to analytics, and an alert tells
  * the user unless the status screen is in front.
  */
-export function takeNews(told: Outcome) {
+export function handleOutcome(told: Outcome) {
   const outcome = { ...told, id: Number(told.id) };
   const deposit = hasEnded(outcome) ? own.find(({ id }) => id === outcome.id) : undefined;
   if (deposit) keep(own.filter((one) => one !== deposit));
@@ -85,7 +85,7 @@ function tell({ state, amount, reason = '' }: Outcome) {
 async function catchUp() {
   if (own.length === 0) return;
   const ended = (await Billing.latest('transactions')).filter(hasEnded);
-  ended.filter(({ id }) => own.some((deposit) => deposit.id === id)).forEach(takeNews);
+  ended.filter(({ id }) => own.some((deposit) => deposit.id === id)).forEach(handleOutcome);
 }
 
 async function restore() {
@@ -97,7 +97,7 @@ async function restore() {
 export function followDeposits() {
   restore().catch(logged('Read which deposits are open'));
   const ends = [
-    onFrames('deposit_callback', takeNews),
+    onFrames('deposit_callback', handleOutcome),
     Ws.reopened.subscribe(() => void catchUp().catch(logged('Read how deposits ended'))),
   ];
   return () => ends.forEach((end) => end());

@@ -91,7 +91,7 @@ export async function spendDeposit(aim: DepositAim) {
  * used at once and no card is charged. Resolves with true when nothing may be deposited any more,
  * also because the user has left.
  */
-export async function spendInstead(aim: DepositAim, isStillHere: () => boolean) {
+export async function spendIfCovered(aim: DepositAim, isStillHere: () => boolean) {
   const missing = await missingMoney(aim);
   if (!isStillHere()) return true;
   if (missing !== 0) return false;

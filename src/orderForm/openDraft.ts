@@ -2,7 +2,7 @@ import { Constants } from '@/core/constants';
 import { navigate, returnTo } from '@/core/navigation';
 import { orderFormDefaults } from '@/core/orders/draft/orderFormDefaults';
 import type { Order } from '@/core/records/order';
-import { choosesForm, openOrderForm } from './openNewOrder';
+import { openOrderForm, usesOrderForm } from './openNewOrder';
 import { shownDrafts } from './shownDrafts';
 
 /** Goes on with a draft in the way of ordering that the feature flags choose. */
@@ -11,7 +11,7 @@ export async function openDraft(draftOrder: Order, copy: { is_similar?: true } =
   if ([...shownDrafts].some(({ id }) => id === draftOrder.id)) {
     return returnTo('OrderForm', { ...orderFormDefaults(), draftOrder });
   }
-  if (choosesForm()) return openOrderForm({ draftOrder });
+  if (usesOrderForm()) return openOrderForm({ draftOrder });
   const params = { draftOrder, draftDirectory: Constants.directoryValue, ...copy };
   navigate('NewDraft', { screen: 'FirstStepDeadline', params });
 }

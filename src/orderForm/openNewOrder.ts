@@ -40,7 +40,7 @@ export async function openDraftWizard(order: NewOrder = {}) {
 }
 
 /** Whether the feature flag chooses the form over the wizard; reports to analytics which opens. */
-export function choosesForm() {
+export function usesOrderForm() {
   const isNewForm = gb.isOn('new_short_order_form');
   sendEvent('of_new_order_open', {
     screen_name: 'Order Form Open',
@@ -53,5 +53,5 @@ export function choosesForm() {
 
 /** Opens the way of ordering that the feature flags choose; resolves when it is open. */
 export async function openNewOrder(order?: NewOrder) {
-  return choosesForm() ? openOrderForm(order) : openDraftWizard(order);
+  return usesOrderForm() ? openOrderForm(order) : openDraftWizard(order);
 }

@@ -1,11 +1,11 @@
 /** @jest-environment jsdom */
 import { act, render, screen } from '@testing-library/react';
-import { isConfirmed } from './confirm';
+import { userConfirms } from './confirm';
 import { LoadingOverlay } from './LoadingOverlay';
 
 test('nothing covers a question that the work under way waits for', async () => {
   HTMLDialogElement.prototype.showModal = HTMLDialogElement.prototype.close = () => undefined;
-  const ask = () => isConfirmed({ title: 'Leave?', text: 'It is lost.', yes: 'Leave' });
+  const ask = () => userConfirms({ title: 'Leave?', text: 'It is lost.', yes: 'Leave' });
   const overlay = () => screen.queryByRole('dialog');
   render(<LoadingOverlay quiet shown />);
   expect(overlay()).not.toBeNull();

@@ -1,5 +1,5 @@
 import { useValue } from '@/core/live/useValue';
-import { isSought } from '@/core/saving/once';
+import { isCheckingLostReply } from '@/core/saving/sendOnceBlocking';
 import { Modal } from '@/platform/screen/topLayer';
 import { openQuestions } from './confirm';
 import { LoadingScrim } from './LoadingScrim';
@@ -18,7 +18,7 @@ interface LoadingOverlayProps {
  * of its own, so that its library is not run before it is needed.
  */
 export function LoadingOverlay({ shown, quiet = false }: LoadingOverlayProps) {
-  const isSearching = useValue(isSought);
+  const isSearching = useValue(isCheckingLostReply);
   // On Android, the window that was opened last takes all presses. This one is hidden while a
   // question is open, which could not be answered below it.
   const isVisible = useValue(openQuestions) === 0 && shown;

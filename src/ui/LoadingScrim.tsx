@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useValue } from '@/core/live/useValue';
-import { isSought } from '@/core/saving/once';
+import { isCheckingLostReply } from '@/core/saving/sendOnceBlocking';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -16,7 +16,7 @@ const FADE_IN = {
 /** Dims the screen around a spinner. */
 export function LoadingScrim() {
   const { baseStyles, colors } = useThemeStyles();
-  const isSearching = useValue(isSought);
+  const isSearching = useValue(isCheckingLostReply);
   return (
     <Animated.View style={[styles.scrim, FADE_IN]}>
       <View style={[styles.box, baseStyles.bgUI7]}>

@@ -17,7 +17,7 @@ interface Question {
 export const openQuestions = new ValueSubject(0);
 
 /** Asks a question and resolves with the answer, also while `LoadingOverlay` covers the screen. */
-export async function isConfirmed(question: Omit<Question, 'refused'>) {
+export async function userConfirms(question: Omit<Question, 'refused'>) {
   openQuestions.next(openQuestions.value + 1);
   const answer = await new Promise<boolean>((resolve) => {
     confirm({ ...question, refused: () => resolve(false) }, () => resolve(true));

@@ -1,5 +1,5 @@
 import type { DepositOutcome, PaymentCallbackStatus } from '@/core/records/billing';
-import type { Deposit, Fate } from '../../records/deposit';
+import type { CardOutcome, Deposit } from '../../records/deposit';
 import { accountById, type World } from '../../server/world';
 import { settle } from '../changes';
 
@@ -58,19 +58,19 @@ export function decline(deposit: Deposit, reason = 'Insufficient funds'): void {
 }
 
 /** Asks the bank for the money. */
-export function charge(world: World, deposit: Deposit, fate: Fate): void {
+export function charge(world: World, deposit: Deposit, outcome: CardOutcome): void {
   if (deposit.isCharged) return;
-  deposit.fate = fate;
+  deposit.cardOutcome = outcome;
   deposit.isCharged = true;
   const comeLate = (delay: number) =>
     afterwards(world, deposit, delay, () => {
       approve(world, deposit);
       tell(world, deposit);
     });
-  if (fate === 'paid') approve(world, deposit);
-  else if (fate === 'declined') decline(deposit);
-  else if (fate === 'pending') comeLate(PENDING_MS);
-  else if (fate === 'silent') comeLate(SILENT_MS);
+  if (outcome === 'paid') approve(world, deposit);
+  else if (outcome === 'declined') decline(deposit);
+  else if (outcome === 'pending') comeLate(PENDING_MS);
+  else if (outcome === 'silent') comeLate(SILENT_MS);
   else deposit.isUnsigned = true;
 }
 

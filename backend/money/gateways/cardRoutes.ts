@@ -4,7 +4,7 @@ import type { SavedCard } from '@/core/records/billing';
 import { me } from '../../server/access';
 import type { Endpoints } from '../../server/endpoints';
 import { text } from '../../server/fields';
-import { read } from '../../server/refusal';
+import { validate } from '../../server/refusal';
 import { byId } from '../../server/world';
 
 const gatewayPath = z.object({ gateway: text });
@@ -26,7 +26,7 @@ const shown = ({ card, ...rest }: SavedCard): SavedCard => ({
 /** The cards that the deposit gateways remember. */
 export const cardRoutes: Endpoints = (api, world) => {
   api.get('/billing/payment/:gateway/accounts/', async (request) => {
-    const { gateway } = read(gatewayPath, request.params);
+    const { gateway } = validate(gatewayPath, request.params);
     return me(request)
       .cards.filter((card) => card.gateway === gateway)
       .map(shown);
@@ -40,9 +40,9 @@ export const cardRoutes: Endpoints = (api, world) => {
   });
 
   api.post('/billing/payment/:gateway/add-account/', async (request) => {
-    const { gateway } = read(gatewayPath, request.params);
+    const { gateway } = validate(gatewayPath, request.params);
     const { user } = me(request);
-    const card = read(newCard, request.body);
+    const card = validate(newCard, request.body);
     world.state.announcedCards.set(user.id, card);
     const form_url = `${world.origin}/billing/register/${gateway}/${randomUUID()}`;
     const payload = { success: true, request_id: card.request_id, data: { form_url } };
@@ -51,7 +51,7 @@ export const cardRoutes: Endpoints = (api, world) => {
   });
 
   api.get('/billing/payment/:gateway/add-account/callback/', async (request) => {
-    const { gateway } = read(gatewayPath, request.params);
+    const { gateway } = validate(gatewayPath, request.params);
     const { data: answer } = registration.safeParse(request.query);
     const { user, cards } = me(request);
     const { announcedCards } = world.state;

@@ -3,15 +3,15 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { DepositResult, SolidDepositStatus } from '@/core/records/billing';
 import type { Deposit } from '../../records/deposit';
-import { me, self } from '../../server/access';
+import { me, meInPath } from '../../server/access';
 import type { Endpoints } from '../../server/endpoints';
 import { cents, text } from '../../server/fields';
-import { notFound, read, refuse, refuseField } from '../../server/refusal';
+import { notFound, refuse, refuseField, validate } from '../../server/refusal';
 import type { World } from '../../server/world';
 import { book } from '../changes';
 import { charge, finish } from './bank';
 import { signingForm } from './pages';
-import { fateOf } from './testCards';
+import { cardOutcomeOf } from './testCards';
 
 const MOST_CENTS = 300_000;
 
@@ -56,7 +56,7 @@ const signing = ({ session }: Deposit) => ({
 
 export const depositRoutes: Endpoints = (api, world) => {
   api.get('/billing/payment/deposit/:id/payment-system-types/', async (request) => {
-    self(request);
+    meInPath(request);
     return {
       payment_system_types_allowed_to_user: {
         payment_system_types: { bank_card: true },
@@ -66,12 +66,12 @@ export const depositRoutes: Endpoints = (api, world) => {
   });
 
   api.get('/billing/payment/deposit/:id/apple-pay-details/', async (request) => {
-    self(request);
+    meInPath(request);
     return { merchantIdentifier: 'merchant.test.quorvel' };
   });
 
   api.get('/billing/payment/deposit/:id/google-pay-details/', async (request) => {
-    self(request);
+    meInPath(request);
     return { merchantId: 'quorvel-test', gateway: 'solid' };
   });
 
@@ -80,7 +80,7 @@ export const depositRoutes: Endpoints = (api, world) => {
     const isChosen = ({ value }: (typeof gateways)[number]) => value === chosen;
     const sorted = [...gateways.filter(isChosen), ...gateways.filter((one) => !isChosen(one))];
     // Asked again, the server offers another gateway first.
-    const isSecondAsk = read(choice, request.query).brute_force === 'true';
+    const isSecondAsk = validate(choice, request.query).brute_force === 'true';
     const [first, ...others] = sorted;
     return { gateways: isSecondAsk ? [...others, first] : sorted, is_limitation_logic: false };
   });
@@ -90,8 +90,8 @@ export const depositRoutes: Endpoints = (api, world) => {
   }));
 
   const start = async (request: FastifyRequest): Promise<DepositResult> => {
-    const { method } = read(methodPath, request.params);
-    const { amount, request_id, billing_id, signature } = read(order, request.body);
+    const { method } = validate(methodPath, request.params);
+    const { amount, request_id, billing_id, signature } = validate(order, request.body);
     const account = me(request);
     const { force } = request.query as { force?: string };
     if (force === 'false' && pendingOf(world, account.user.id)) {
@@ -123,12 +123,12 @@ export const depositRoutes: Endpoints = (api, world) => {
     world.state.deposits.push(deposit);
 
     const payer = card?.card ?? (gateway === method ? undefined : (signature ?? ''));
-    if (payer !== undefined) deposit.fate = fateOf(payer);
+    if (payer !== undefined) deposit.cardOutcome = cardOutcomeOf(payer);
     // Solid charges a known card at once. The others show a page first, except `mcb_token` if the
     // card has to be signed again.
     const needsPage =
-      gateway !== 'solid' && !(gateway === 'mcb_token' && deposit.fate === 'resign');
-    if (deposit.fate && !needsPage) charge(world, deposit, deposit.fate);
+      gateway !== 'solid' && !(gateway === 'mcb_token' && deposit.cardOutcome === 'resign');
+    if (deposit.cardOutcome && !needsPage) charge(world, deposit, deposit.cardOutcome);
     const isDeclined = transaction.state === 'error';
     const isSigned = gateway === 'mcb_token' && deposit.isUnsigned;
 
@@ -146,7 +146,7 @@ export const depositRoutes: Endpoints = (api, world) => {
         signature: randomUUID(),
         payment_intent: deposit.session,
         form_url: `${world.origin}/billing/pay/${deposit.session}`,
-        ...(deposit.fate === 'secure' && deposit.isUnsigned && signing(deposit)),
+        ...(deposit.cardOutcome === 'secure' && deposit.isUnsigned && signing(deposit)),
       },
     };
     world.stream.send(account.user.id, { stream: 'deposit_request', payload: result });
@@ -165,14 +165,14 @@ export const depositRoutes: Endpoints = (api, world) => {
     const { state } = deposit.transaction;
     if (deposit.isUnsigned) return { state: 'processing', data: signing(deposit) };
     if (state === 'success' || state === 'error') return { state, data: {} };
-    return { state: deposit.fate === 'silent' ? 'success' : 'processing', data: {} };
+    return { state: deposit.cardOutcome === 'silent' ? 'success' : 'processing', data: {} };
   });
 
   api.get('/billing/payment/:method/:id/:status/', async (request) => {
-    const { method, id, status } = read(end, request.params);
+    const { method, id, status } = validate(end, request.params);
     const deposit = own(request, id);
     if (deposit.gateway !== method) notFound('This deposit');
-    if (deposit.fate === 'silent' && deposit.transaction.state === 'pending') {
+    if (deposit.cardOutcome === 'silent' && deposit.transaction.state === 'pending') {
       return new Promise(() => undefined);
     }
     if (method === 'mcb_token' && status === 'done' && deposit.isUnsigned) {

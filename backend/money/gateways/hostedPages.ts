@@ -7,7 +7,7 @@ import type { World } from '../../server/world';
 import { dollars } from '../receipt';
 import { approve, charge, decline, tell } from './bank';
 import * as pages from './pages';
-import { fateOf } from './testCards';
+import { cardOutcomeOf } from './testCards';
 
 type Texts = Record<string, string | undefined>;
 
@@ -42,9 +42,9 @@ export function hostedPages(server: FastifyInstance, world: World): void {
     return pages.codeForm(deposit.session, dollars(deposit.transaction.amount));
   };
   /** Posts only to this machine, whatever address it is given. */
-  const handOver = (title: string, { action = '', ...fields }: Texts) =>
+  const localForm = (title: string, { action = '', ...fields }: Texts) =>
     LOOPBACK.test(action) || action.startsWith('/')
-      ? pages.handOver(title, action, fields as Record<string, string>)
+      ? pages.selfSubmittingForm(title, action, fields as Record<string, string>)
       : refuse('foreign_address', 'This address is not ours.');
 
   const shown: [RegExp, (query: Texts) => string][] = [
@@ -52,10 +52,10 @@ export function hostedPages(server: FastifyInstance, world: World): void {
     [/^billing-mcb-hs-cvv-v2-(light|dark)\.html$/, codePage],
     [/^solid-resign-\w+\.html$/, ({ intent }) => pages.signPage(depositOf(intent).session)],
     [/^sign\.html$/, ({ session }) => pages.signPage(depositOf(session).session)],
-    [/^billing-nmi\.html$/, (query) => handOver('Adding your card', query)],
+    [/^billing-nmi\.html$/, (query) => localForm('Adding your card', query)],
     [
       /^billing-(nmi|embgateway)-callback\.html$/,
-      (query) => (query.code ? handOver('Paying', query) : pages.endPage()),
+      (query) => (query.code ? localForm('Paying', query) : pages.endPage()),
     ],
     [/^gpay-inapp-\w+\.html$/, ({ amount = '' }) => pages.googlePage(`$${amount}`)],
   ];
@@ -79,7 +79,7 @@ export function hostedPages(server: FastifyInstance, world: World): void {
     const deposit = depositOf((request.params as Texts).session);
     const { number, cancel } = (request.body ?? {}) as Texts;
     if (cancel) decline(deposit, 'Cancelled by the customer');
-    else charge(world, deposit, number ? fateOf(number) : (deposit.fate ?? 'paid'));
+    else charge(world, deposit, number ? cardOutcomeOf(number) : (deposit.cardOutcome ?? 'paid'));
     // With `mcb_token`, the app gets the page for the signature in a reply.
     const signsHere = deposit.isUnsigned && deposit.gateway !== 'mcb_token';
     return reply.redirect(

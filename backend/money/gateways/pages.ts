@@ -93,7 +93,7 @@ export const signingForm = (origin: string, session: string) =>
   gatewayPage(signForm(`${origin}/billing/sign/${session}`), { title: 'Your bank', origin });
 
 /** A form that submits itself, with the fields that the app has put in the page's address. */
-export const handOver = (title: string, action: string, fields: Record<string, string>) =>
+export const selfSubmittingForm = (title: string, action: string, fields: Record<string, string>) =>
   `${heading(title)}<p class="muted">One moment, please.</p>
   <form method="post" action="${escaped(action)}" data-at-once>${hidden(fields)}</form>`;
 

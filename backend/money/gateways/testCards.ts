@@ -1,23 +1,23 @@
-import type { Fate } from '../../records/deposit';
+import type { CardOutcome } from '../../records/deposit';
 
 interface TestCard {
   number: string;
-  fate: Fate;
+  outcome: CardOutcome;
   title: string;
 }
 
 /** Their numbers decide what the bank says; any other card pays. */
 export const testCards: TestCard[] = [
-  { number: '4242 4242 4242 4242', fate: 'paid', title: 'Pays' },
-  { number: '4000 0000 0000 0002', fate: 'declined', title: 'Is declined' },
-  { number: '4000 0000 0000 3220', fate: 'secure', title: 'Asks for 3-D Secure' },
-  { number: '4000 0027 6000 3184', fate: 'resign', title: 'Is signed again later' },
-  { number: '4000 0000 0000 0077', fate: 'pending', title: 'Is pending for 8 seconds' },
-  { number: '4000 0000 0000 0119', fate: 'silent', title: 'Pays, but we get no answer' },
+  { number: '4242 4242 4242 4242', outcome: 'paid', title: 'Pays' },
+  { number: '4000 0000 0000 0002', outcome: 'declined', title: 'Is declined' },
+  { number: '4000 0000 0000 3220', outcome: 'secure', title: 'Asks for 3-D Secure' },
+  { number: '4000 0027 6000 3184', outcome: 'resign', title: 'Is signed again later' },
+  { number: '4000 0000 0000 0077', outcome: 'pending', title: 'Is pending for 8 seconds' },
+  { number: '4000 0000 0000 0119', outcome: 'silent', title: 'Pays, but we get no answer' },
 ];
 
 const lastDigits = (card: string) => card.replace(/\D/g, '').slice(-4);
 
 /** Also takes a masked number. */
-export const fateOf = (card: string): Fate =>
-  testCards.find(({ number }) => lastDigits(number) === lastDigits(card))?.fate ?? 'paid';
+export const cardOutcomeOf = (card: string): CardOutcome =>
+  testCards.find(({ number }) => lastDigits(number) === lastDigits(card))?.outcome ?? 'paid';

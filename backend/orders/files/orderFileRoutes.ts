@@ -6,7 +6,7 @@ import type { OrderRow } from '../../records/order';
 import { me } from '../../server/access';
 import type { Endpoints } from '../../server/endpoints';
 import { page } from '../../server/paging';
-import { notFound, read, refuse } from '../../server/refusal';
+import { notFound, refuse, validate } from '../../server/refusal';
 import { isParty, visibleOrder } from '../access';
 import { announceOrder } from '../announce';
 import { announceFile } from './announceFile';
@@ -50,7 +50,7 @@ export const orderFileRoutes: Endpoints = (api, world) => {
       if (!canAdd(me(request), row, owner)) {
         refuse('permission_denied', 'No files can be added to this order.');
       }
-      const { document_type } = read(typed, request.body);
+      const { document_type } = validate(typed, request.body);
       const { general, addons } = world.state.directory.order_file_types;
       const title =
         document_type === undefined ? undefined : { ...general, ...addons }[document_type];

@@ -1,5 +1,5 @@
 import { WITHOUT_BIDS, WITH_BIDS } from '../../../backend/records/seededOrders';
-import { phone } from '../../../backend/server/phone';
+import { apiClient } from '../../../backend/server/apiClient';
 import { openJourneys } from '../../support/journey';
 import { button, openOrder, returnToApp } from '../../support/landmarks';
 
@@ -27,7 +27,7 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
 
   // The writer changes the price while the profile is read.
   const bid = writersBid();
-  const writer = await phone(app.backend, app.backend.accounts.writer);
+  const writer = await apiClient(app.backend, app.backend.accounts.writer);
   await writer.call('PATCH', `/order/bid/${bid.id}/edit/`, { price: 15_000, reason: 3 });
   writer.close();
   await page.getByRole('button', { name: 'Hire by $150.00' }).last().waitFor();
@@ -52,7 +52,7 @@ test('the costs of a hire say why they go when the writer takes the bid back', a
   const bid = writersBid();
   await button(page, `Hire by $${(bid.price / 100).toFixed(2)}`).click();
   await page.getByText('Contract total is:').waitFor();
-  const writer = await phone(app.backend, app.backend.accounts.writer);
+  const writer = await apiClient(app.backend, app.backend.accounts.writer);
   await writer.call('POST', `/order/bid/${bid.id}/cancel/`, { reason: 3 });
   writer.close();
   await page.getByText('The writer has canceled this bid').waitFor();

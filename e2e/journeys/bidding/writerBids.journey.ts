@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { PRIVATE, WITHOUT_BIDS, WITH_BIDS } from '../../../backend/records/seededOrders';
-import { phone } from '../../../backend/server/phone';
+import { apiClient } from '../../../backend/server/apiClient';
 import { openJourneys } from '../../support/journey';
 import { button, field, isOff, openOrder, option, press } from '../../support/landmarks';
 
@@ -107,13 +107,13 @@ test('a form for a bid follows what happens to it elsewhere', async () => {
   await press(page, 'Confirm bid');
   await field(page, 'Enter amount(USD)').waitFor();
   const { price } = bid;
-  const tablet = await phone(app.backend, app.backend.accounts.writer);
+  const tablet = await apiClient(app.backend, app.backend.accounts.writer);
   await tablet.call('POST', `/order/bid/${bid.id}/confirm/`, { price });
   tablet.close();
   await field(page, 'My bid (USD)').fill(String(price / 100 + 10));
   await chooseReason(page, /^Please select the reason/, 'The instructions have changed');
 
-  const customer = await phone(app.backend, app.backend.accounts.customer);
+  const customer = await apiClient(app.backend, app.backend.accounts.customer);
   await customer.call('PUT', `/order/bid/${bid.id}/approve/`);
   customer.close();
   await press(page, 'Edit my bid');
@@ -129,7 +129,7 @@ test('a form that the customer has overtaken closes and says why', async () => {
   await press(page, 'Place my bid');
   await field(page, 'Enter amount(USD)').waitFor();
   backend.stream.silence(true);
-  const tablet = await phone(backend, customer);
+  const tablet = await apiClient(backend, customer);
   await tablet.call('POST', `/order/bid/${PRIVATE}/uninvite/`, { executor: writer.id });
   await press(page, 'Place my bid');
   await text(page, 'This order is not available').waitFor();

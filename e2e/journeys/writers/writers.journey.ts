@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { WITHOUT_BIDS } from '../../../backend/records/seededOrders';
-import { phone } from '../../../backend/server/phone';
+import { apiClient } from '../../../backend/server/apiClient';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, tab } from '../../support/landmarks';
@@ -35,7 +35,7 @@ test('a customer invites three writers to an order and hires the one who answers
   await back(customer).click();
   await invited(customer).nth(2).waitFor();
 
-  const writer = await phone(app.backend, app.backend.accounts.writer);
+  const writer = await apiClient(app.backend, app.backend.accounts.writer);
   await writer.call('POST', `/order/bid/${WITHOUT_BIDS}/create/`, { price: 20_000 });
   writer.close();
 

@@ -3,7 +3,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { ValueSubject } from '@/core/live/subject';
 import { Profile } from '@/core/profile';
 import type { AccountChanges, AccountInfo } from '@/core/records/account';
-import { readShown } from '@/core/saving/readShown';
+import { readUntilShown } from '@/core/saving/readUntilShown';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import { FormControl } from '@/ui/forms/formControl';
 import type { Validators } from '@/ui/forms/validate';
@@ -94,7 +94,7 @@ export const accountForm = oncePerSession((account: AccountInfo) => new AccountF
 /** Never rejects: the changes are saved even if the account cannot be read again. */
 async function readAccount(isNew: (account: AccountInfo) => boolean) {
   try {
-    const account = await readShown(() => Profile.getAccount(), isNew);
+    const account = await readUntilShown(() => Profile.getAccount(), isNew);
     Profile.setCurrentAccount(account);
     return account;
   } catch (failure) {

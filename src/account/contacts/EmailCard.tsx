@@ -4,7 +4,7 @@ import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
@@ -51,7 +51,7 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
     <ContactCard
       contact={contact}
       isBusy={isBusy}
-      onPress={() => offer(confirmed ? [change] : [again, canBeDeleted ? drop : change])}
+      onPress={() => chooseAction(confirmed ? [change] : [again, canBeDeleted ? drop : change])}
       note={
         !confirmed && (
           <View style={[styles.note, baseStyles.brUI6]}>

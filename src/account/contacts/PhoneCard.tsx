@@ -4,7 +4,7 @@ import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { useWork } from '@/ui/useWork';
 import { ContactCard } from './ContactCard';
 import { removeContact } from './removeContact';
@@ -41,8 +41,8 @@ export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
   const drop = { text: translate('DELETE'), choose: remove, destructive: true };
 
   const press = () => {
-    if (confirmed) offer([change]);
-    else offer(phoneCanBeDeleted ? [again, drop] : [again]);
+    if (confirmed) chooseAction([change]);
+    else chooseAction(phoneCanBeDeleted ? [again, drop] : [again]);
   };
 
   return (

@@ -6,7 +6,7 @@ import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { OrangeInfoIcon } from '@/ui/icons';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
@@ -81,7 +81,7 @@ export function DeactivationSheet({ token, closeSheet }: DeactivationSheetProps)
       ) : (
         <AppText center>{WARNING}</AppText>
       )}
-      <WeightyButton
+      <ReadFirstButton
         size={48}
         color={isKept ? 'primary' : 'neutral9'}
         txt={translate(isKept ? 'GOT_IT' : 'DEACTIVATE_ACC.DEACTIVATE_ACC_TITLE')}

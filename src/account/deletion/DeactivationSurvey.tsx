@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -70,7 +70,7 @@ export default function DeactivationSurvey() {
         {isCommented && <CommentField {...COMMENT} value={comment} changed={setComment} />}
       </FormCard>
       <PageFoot>
-        <WeightyButton size={48} color="green" txt="Send" disabled={!isReady} pressed={send} />
+        <ReadFirstButton size={48} color="green" txt="Send" disabled={!isReady} pressed={send} />
       </PageFoot>
       <LoadingOverlay shown={isBusy} />
     </KeyboardPage>

@@ -3,7 +3,7 @@ import { ValueSubject } from '@/core/live/subject';
 import { Profile } from '@/core/profile';
 import type { NotificationGroup } from '@/core/records/account';
 import { oneByOne } from '@/core/saving/oneByOne';
-import { untilShown } from '@/core/saving/readShown';
+import { refreshWhenShown } from '@/core/saving/readUntilShown';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import { type ChannelField, groupNames } from './channels';
 
@@ -47,7 +47,7 @@ export class NoticeGroups {
     const isSaved = (one: NotificationGroup) =>
       one.id === id &&
       Object.entries(switches).every(([field, is]) => Reflect.get(one, field) === is);
-    await untilShown(
+    await refreshWhenShown(
       () => Profile.getNotificationSettings(),
       (now) => now.some(isSaved),
     );

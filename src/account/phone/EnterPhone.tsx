@@ -57,7 +57,7 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
         read: () => findContact('phone', number),
         // If the number was there before, the account does not show whether a new code was sent.
         isDone: () => !known,
-        isShown: known !== undefined,
+        needsNoReread: known !== undefined,
       });
       await rereadAccount();
       onAdded(number);

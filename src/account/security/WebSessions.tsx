@@ -3,16 +3,16 @@ import { Auth } from '@/core/auth';
 import type { WebSession } from '@/core/records/session';
 import { deleteRecord } from '@/core/saving/deleteRecord';
 import { translate } from '@/core/texts';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import { mayLeave } from '../mayLeave';
+import { saveBeforeLogout } from '../saveBeforeLogout';
 import { signOutBy } from '../signOutBy';
 import { SessionCard } from './SessionCard';
 
@@ -25,13 +25,14 @@ export default function WebSessions() {
   const end = ({ session_key, current }: WebSession) =>
     run(async () => {
       const send = () => Auth.postEndSession(session_key);
-      if (current) return (await mayLeave()) && signOutBy(send);
+      if (current) return (await saveBeforeLogout()) && signOutBy(send);
       await deleteRecord(send, async () =>
         (await Auth.getAllSession()).some((session) => session.session_key === session_key),
       );
       await sessions.load();
     });
-  const endAll = () => run(async () => (await mayLeave()) && signOutBy(Auth.logOutAllSession));
+  const endAll = () =>
+    run(async () => (await saveBeforeLogout()) && signOutBy(Auth.logOutAllSession));
 
   if (!sessions.record) {
     return <RecordFrame of={sessions} failed="Your sessions could not be loaded" />;
@@ -49,7 +50,7 @@ export default function WebSessions() {
             <AppText heading size={16} weight="semibold">
               {translate('WEB_SESSION.DEVICES')}:
             </AppText>
-            <WeightyButton
+            <ReadFirstButton
               size={32}
               color="neutral7"
               txt={translate('WEB_SESSION.LOG_OUT_ALL_DEVICESS')}
@@ -67,7 +68,7 @@ export default function WebSessions() {
           <SessionCard
             session={item}
             press={() =>
-              offer([
+              chooseAction([
                 {
                   text: translate('SECURITY.LOG_OUT'),
                   choose: () => end(item),

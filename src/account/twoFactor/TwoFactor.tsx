@@ -13,7 +13,7 @@ import { RowButton } from '@/ui/button/RowButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
@@ -56,7 +56,7 @@ export default function TwoFactor() {
     // If another phone has turned it on, a new key would replace the one in use.
     if (!isOn && !(await run(() => Profile.getUserBlock()))) return;
     if (!Profile.currentUserBlock?.is_2fa_enabled) return setUp(Profile.enableTwoFactor);
-    offer([
+    chooseAction([
       { text: translate('TWO_FACTOR.ADD_DEVICE'), choose: () => setUp(Profile.twoFaInfo) },
       { text: translate('TWO_FACTOR.DISABLE_DEVICE'), choose: switchOff, destructive: true },
     ]);

@@ -33,7 +33,7 @@ export function ProfileForm({ values: known, options }: ProfileFormProps) {
   const isAppCut = useRemoteSwitch('app_cut');
   const isCut = isIOS && isAppCut;
   const form = useProfileForm(known);
-  const { values, touched, unsaved, isSaving } = form;
+  const { values, touched, failed, isSaving } = form;
 
   useTitle(isSaving ? translate('Saving') : TITLE);
 
@@ -45,7 +45,7 @@ export function ProfileForm({ values: known, options }: ProfileFormProps) {
           field={field}
           value={values[field.key]}
           touched={touched.includes(field.key)}
-          isUnsaved={unsaved.includes(field.key)}
+          isUnsaved={failed.includes(field.key)}
           editable={isApplicant}
           change={(text) => form.changeText(field, text)}
         />
@@ -58,7 +58,7 @@ export function ProfileForm({ values: known, options }: ProfileFormProps) {
             list={list}
             options={options?.[list.key] ?? []}
             value={values[list.key]}
-            isUnsaved={unsaved.includes(list.key)}
+            isUnsaved={failed.includes(list.key)}
             change={(chosen) => form.changeList(list.key, chosen)}
           />
         ))}

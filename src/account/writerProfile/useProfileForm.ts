@@ -50,7 +50,7 @@ export function useProfileForm(known: ProfileValues) {
     values,
     touched,
     /** Fields that could not be saved. */
-    unsaved: failed,
+    failed,
     isSaving,
     changeText: (field: ProfileText, text: string) => {
       change(field.key, text);

@@ -6,7 +6,7 @@ import { remoteConfig } from '@/platform/settings/remoteConfig';
  * Whether the start waits for a gate instead of restoring the user. `app_uworks` is a switch of its
  * own: it holds the user back without a page, and `app_works` shows the maintenance page.
  */
-export function isGated() {
+export function holdsUserBack() {
   return remoteConfig.getBoolean('app_updates') || remoteConfig.getBoolean('app_uworks');
 }
 

@@ -1,4 +1,4 @@
-import { atMost } from '@/core/later';
+import { withTimeout } from '@/core/later';
 import { log } from '@/core/log';
 import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
@@ -23,7 +23,7 @@ let restored: Promise<void> | undefined;
 /** Resolves when the values that the last run left can be read. */
 export function restoredRemoteValues() {
   restored ??= restoreValues();
-  return atMost(STORE_PATIENCE, restored);
+  return withTimeout(STORE_PATIENCE, restored);
 }
 
 export async function loadRemoteConfiguration() {

@@ -1,7 +1,7 @@
 import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { quietly } from '@/core/auth/session';
-import { atMost } from '@/core/later';
+import { withoutSignInPrompt } from '@/core/auth/session';
+import { withTimeout } from '@/core/later';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { openSignIn } from '../shell/askToSignIn';
@@ -23,13 +23,13 @@ async function storedUser() {
  * request finds that the session has ended, the sign-in form opens without a question: at the start
  * there is nothing that it could disturb.
  */
-const checkUser = () => quietly(Auth.getUser, openSignIn).catch(() => undefined);
+const checkUser = () => withoutSignInPrompt(Auth.getUser, openSignIn).catch(() => undefined);
 
 /**
  * False in a browser tab whose user has signed out or was replaced in another tab. All tabs share
  * one session, so this one is then loaded again.
  */
-export async function isStoredUser() {
+export async function showsStoredUser() {
   const { currentUserValue } = Auth;
   return !currentUserValue || (await storedUser())?.id === currentUserValue.id;
 }
@@ -46,7 +46,7 @@ export async function restoreUser() {
  * reply that comes after `ANSWER_PATIENCE_MS` is ignored: they are using the app by then.
  */
 export async function confirmUser(stored: User | null) {
-  const user = await (stored ? checkUser() : atMost(ANSWER_PATIENCE_MS, checkUser()));
+  const user = await (stored ? checkUser() : withTimeout(ANSWER_PATIENCE_MS, checkUser()));
   if (!user) return undefined;
   Auth.setCurrentUserValue(user);
   await reopenFor(user, stored);

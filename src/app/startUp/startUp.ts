@@ -11,7 +11,7 @@ import { launchPush } from '@/platform/notices/push';
 import { hideSplash } from '@/platform/screen/splash';
 import { initialLink } from '@/platform/web/links';
 import { setScheme } from '../appTheme';
-import { checkGates, isGated } from '../gates/checkGates';
+import { checkGates, holdsUserBack } from '../gates/checkGates';
 import { takeLink } from '../links/takeLink';
 import { openTappedNotice } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
@@ -20,7 +20,7 @@ import { askToSignIn } from '../shell/askToSignIn';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchTracking';
 import { confirmUser, restoreUser } from './restoreUser';
 
-const BATCH_DELAY = 3000;
+const FIRST_SCREEN_DELAY = 3000;
 const LAUNCH_TAP_DELAY = 2000;
 
 /** Resolves as soon as a stored user is in the app; the server's answer may take its time. */
@@ -54,7 +54,7 @@ async function openLaunchTap() {
 async function followGates(isUserHeldBack: boolean) {
   let isHeldBack = isUserHeldBack;
   const look = async () => {
-    const isClosed = checkGates() || (isHeldBack && isGated());
+    const isClosed = checkGates() || (isHeldBack && holdsUserBack());
     if (isClosed) return hideSplash();
     if (!isHeldBack || Auth.currentUserValue) return;
     isHeldBack = false;
@@ -65,7 +65,7 @@ async function followGates(isUserHeldBack: boolean) {
 }
 
 /** What can wait until the first screen is there. */
-async function runBatch(isUserHeldBack: boolean) {
+async function runAfterFirstScreen(isUserHeldBack: boolean) {
   await followGates(isUserHeldBack);
   logSessionStart();
   openLaunchTap().catch(logged('Open what was tapped'));
@@ -83,7 +83,7 @@ export function startUp(user: User | null) {
   askToSignIn();
   logSessionStart();
   // `user` is also null when a gate has kept the stored user from being restored.
-  const isUserHeldBack = !user && isGated();
+  const isUserHeldBack = !user && holdsUserBack();
   if (!isUserHeldBack) void finishOpening(user);
-  setTimeout(() => void runBatch(isUserHeldBack), BATCH_DELAY);
+  setTimeout(() => void runAfterFirstScreen(isUserHeldBack), FIRST_SCREEN_DELAY);
 }

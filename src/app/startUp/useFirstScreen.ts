@@ -6,7 +6,7 @@ import { logged } from '@/core/log';
 import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import type { User } from '@/core/records/user';
 import type { RouteDefinition } from '@/ui/navigation/routes';
-import { isGated } from '../gates/checkGates';
+import { holdsUserBack } from '../gates/checkGates';
 import { stateFromAddress } from '../links/stateFromAddress';
 import { shellRoutes } from '../navigation/MainStack';
 import { firstTab, tabRoutes } from '../tabs/tabRoutes';
@@ -27,7 +27,7 @@ async function loadShell({ role }: User) {
 
 async function findFirstScreen(): Promise<FirstScreen> {
   await Promise.all([restoredRemoteValues(), visitorsOrders.restore()]);
-  const user = isGated() ? null : await restoreUser();
+  const user = holdsUserBack() ? null : await restoreUser();
   if (user?.role === 'writer') readViewsAhead();
   // The app also opens if this code cannot be loaded, or if the role has no tabs of its own.
   if (user) await loadShell(user).catch(logged('Load the first screen'));

@@ -1,7 +1,7 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { useId } from 'react';
-import { takesPress } from '@/platform/touch/pressGuard';
+import { acceptPress } from '@/platform/touch/pressGuard';
 
 /** A tab of the bar. A double tap on something that covers the bar does not press the tab. */
 export function TabButton({ onPress, ...rest }: BottomTabBarButtonProps) {
@@ -10,7 +10,7 @@ export function TabButton({ onPress, ...rest }: BottomTabBarButtonProps) {
     <PlatformPressable
       {...rest}
       onPress={(event) => {
-        if (takesPress(control, event)) onPress?.(event);
+        if (acceptPress(control, event)) onPress?.(event);
       }}
     />
   );

@@ -35,7 +35,7 @@ export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
         send: () => Profile.verifyTwoFactor(secret_key, code),
         read: () => Profile.readUserBlock(),
         isDone: ({ is_2fa_enabled }) => isFirst && is_2fa_enabled,
-        isShown: !isFirst,
+        needsNoReread: !isFirst,
       });
       appEvents.emit('twoFactorProfile');
       returnTo('TwoFactor');

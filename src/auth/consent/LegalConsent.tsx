@@ -27,11 +27,11 @@ export function LegalConsent({
   const offered: LegalDocument[] = ['terms', 'privacy'];
   if (!isAppCut) offered.push('refund');
   if (!isAppCut && asLine) offered.push('conduct');
-  const beforeOpening = () => {
+  const onChoice = () => {
     // Sheets below a sign-in form stay open, as they hold what was typed there.
     if (isInSheet) dismissSheets();
   };
-  const open = () => chooseDocument(offered, { inApp: isAppCut, beforeOpening });
+  const open = () => chooseDocument(offered, { inApp: isAppCut, onChoice });
 
   if (!asLine) return <ConsentCheckbox toggle={toggle} open={open} />;
   const isLogin = type === 'login' && !isAppCut;

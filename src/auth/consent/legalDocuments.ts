@@ -44,14 +44,14 @@ interface OpeningOptions {
   /** Opens the app's own screens in place of the web site. */
   inApp: boolean;
   /** Called after every choice, "Cancel" included. */
-  beforeOpening: () => void;
+  onChoice: () => void;
 }
 
 /** Offers legal documents in a sheet and opens the chosen one. */
-export function chooseDocument(offered: LegalDocument[], { inApp, beforeOpening }: OpeningOptions) {
+export function chooseDocument(offered: LegalDocument[], { inApp, onChoice }: OpeningOptions) {
   const options = [...offered.map(legalTitle), translate('PRIVACY_LINKS.CANCEL')];
   actionSheet(options, (index) => {
-    beforeOpening();
+    onChoice();
     const chosen = offered[index];
     if (!chosen) return;
     const document = documents[chosen];

@@ -8,35 +8,35 @@ import { askSecondFactor, needsCode, enterApp } from '../enterApp';
 import { keepTheme } from '../keepTheme';
 import { reportSignIn, reportSignUp } from '../signInTracking';
 
-const HAND_OVER_DELAY_MS = 500;
+const ENTER_DELAY_MS = 500;
 const SESSION_DELAY_MS = 100;
 
 /** Signs in and opens what comes next. Rejects when the sign-in itself is refused. */
 export async function signInByEmail(credentials: Credentials) {
   const reply = await Auth.login(credentials);
   void reportSignIn('email');
-  await later(HAND_OVER_DELAY_MS);
+  await later(ENTER_DELAY_MS);
   if (needsCode(reply)) askSecondFactor(reply);
   else await Auth.getUser().then((user) => enterApp(user), showFailure);
 }
 
 /** The address of a sign-up that may have succeeded although its reply was lost. */
-let halfMade: string | undefined;
+let unconfirmedSignUp: string | undefined;
 
 /** Makes the account, or signs in to the one that has this address and password. */
 export async function signUpByEmail(account: NewAccount) {
   const { email } = account;
   const reply = await Auth.registration(account).catch((failure: unknown) => {
-    if (!isRefusal(failure)) halfMade = email;
+    if (!isRefusal(failure)) unconfirmedSignUp = email;
     throw failure;
   });
   if (needsCode(reply)) return askSecondFactor(reply);
-  if (reply.new_user) halfMade = email;
+  if (reply.new_user) unconfirmedSignUp = email;
   const user = await Auth.getUser();
-  await later(HAND_OVER_DELAY_MS);
+  await later(ENTER_DELAY_MS);
   // After a lost reply to the first try, the server says that the account existed before.
-  const isNew = reply.new_user || (halfMade === email && user.state === 'unverified');
-  halfMade = undefined;
+  const isNew = reply.new_user || (unconfirmedSignUp === email && user.state === 'unverified');
+  unconfirmedSignUp = undefined;
   enterApp(isNew ? keepTheme(user) : user, { notice: isNew ? 'everybody' : 'nobody', email });
   if (isNew) void reportSignUp('email');
 }

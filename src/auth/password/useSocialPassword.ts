@@ -8,7 +8,7 @@ import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
 import { askSecondFactor, needsCode, enterApp } from '../enterApp';
 import type { NetSocialParams } from '../params';
 
-const HAND_OVER_DELAY_MS = 500;
+const ENTER_DELAY_MS = 500;
 
 /** The fields of the form, and the exchange of the provider's account for a session. */
 export function useSocialPassword({ socialData, provider }: NetSocialParams) {
@@ -34,7 +34,7 @@ export function useSocialPassword({ socialData, provider }: NetSocialParams) {
     const reply = await Auth.socAuth(credentials, provider);
     if (needsCode(reply)) return askSecondFactor(reply);
     const user = await Auth.getUser();
-    await later(HAND_OVER_DELAY_MS);
+    await later(ENTER_DELAY_MS);
     enterApp(user);
   };
 

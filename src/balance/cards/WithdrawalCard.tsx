@@ -8,7 +8,7 @@ import { DividedRow } from '@/ui/DividedRow';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { withoutCardNumber } from '../shownInfo';
+import { shortenCardNumber } from '../shownInfo';
 import { DateFact } from './DateFact';
 import { signedMoney } from './moneyLook';
 import { MoneyState } from './MoneyState';
@@ -34,7 +34,7 @@ export function WithdrawalCard({ item, deleteWithdraw }: WithdrawalCardProps) {
       <View style={[rowStyles.row, styles.card, baseStyles.borderTopUI6, baseStyles.bgUI9]}>
         <AppText>
           <AppText weight="semibold">{target?.title}</AppText>{' '}
-          {withoutCardNumber(target?.info ?? '')}
+          {shortenCardNumber(target?.info ?? '')}
         </AppText>
         <View style={styles.line}>
           <DividedRow wraps style={styles.facts}>

@@ -1,8 +1,8 @@
 import { sendEvent } from '@/core/tracking/sendEvent';
-import type { SheetTable, SortValue } from '@/ui/filters/sheetTable';
+import type { ListValues, SortValue } from '@/ui/filters/listValues';
 import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
 import { SortSheet } from '@/ui/filters/SortSheet';
-import { useToolSheet } from '@/ui/filters/useToolSheet';
+import { useSortOrFilterSheet } from '@/ui/filters/useSortOrFilterSheet';
 import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { filterCount, filterOf, NO_FILTER } from '../filter/transactionFilter';
 import { TransactionFilterSheet } from '../filter/TransactionFilterSheet';
@@ -11,7 +11,7 @@ import type { useMoneyList } from './useMoneyList';
 /** Waits until the filter sheet has closed. */
 const FILTER_DELAY_MS = 1500;
 
-const SORTS: SheetTable = {
+const SORTS: ListValues = {
   parameter: 'ordering',
   rows: { 'BALANCE.ALL': 'all', 'BALANCE.LOW_HIGH': 'amount', 'BALANCE.HIGH_LOW': '-amount' },
 };
@@ -22,7 +22,7 @@ interface TransactionToolsProps {
 
 /** The buttons and sheets that sort and filter the transactions. */
 export function TransactionTools({ list: { query, pager } }: TransactionToolsProps) {
-  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useToolSheet();
+  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useSortOrFilterSheet();
   const ordering = (query.ordering ?? 'all') as SortValue;
   const inForce = filterOf(query);
 

@@ -1,5 +1,5 @@
 import { translate } from '@/core/texts';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { PageFoot } from '@/ui/PageFoot';
 
@@ -24,7 +24,7 @@ export function PayoutFormButton({
   const last = stepNumber && edit ? 'PAYMENT_ACCOUNTS.PROCEED' : 'PAYMENT_ACCOUNTS.ADD';
   return (
     <PageFoot>
-      <WeightyButton
+      <ReadFirstButton
         size={48}
         color={isNext ? 'blue' : 'green'}
         txt={translate(isNext ? 'PAYMENT_ACCOUNTS.NEXT' : last)}

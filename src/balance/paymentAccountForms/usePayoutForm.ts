@@ -9,7 +9,7 @@ import type {
   PaymentAccountType,
 } from '@/core/records/billing';
 import { makeChange } from '@/core/saving/makeChange';
-import { once } from '@/core/saving/once';
+import { sendOnceBlocking } from '@/core/saving/sendOnceBlocking';
 import { showAlert } from '@/platform/screen/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
 
@@ -90,7 +90,7 @@ async function save(task: PayoutTask, details: PaymentAccountDetails) {
   }
   const { token: check_password_token, type } = task;
   const system_name = type.value;
-  return once({
+  return sendOnceBlocking({
     send: () => Billing.createPaymentAccount({ ...details, check_password_token, system_name }),
     read: () => accountsOf(system_name),
     find: (accounts) => accounts.find((account) => holds(account, details)),

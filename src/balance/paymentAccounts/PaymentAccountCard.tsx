@@ -6,7 +6,7 @@ import type { PaymentAccount } from '@/core/records/billing';
 import { type TextKey, translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 import { Pressable } from '@/ui/button/Pressable';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { MoneyState } from '../cards/MoneyState';
@@ -64,7 +64,7 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
     delete: remove,
   };
   const paymentAccountActionSheet = () =>
-    offer(
+    chooseAction(
       actions.map((action) => ({
         text: translate(ACTION_NAMES[action]),
         choose: acts[action],

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import { EmptyList } from '@/ui/illustrations/EmptyList';
 import { useParams } from '@/ui/navigation/routes';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountListButtons } from './AccountListButtons';
 import { AccountRows } from './AccountRows';
@@ -26,7 +26,7 @@ export default function PaymentAccountList() {
 
   const addAccountActionSheet = () =>
     types.whenRead((held) =>
-      offer(
+      chooseAction(
         held.map((account) => ({
           text: account.title,
           choose: () =>

@@ -5,7 +5,7 @@ import { Billing } from '@/core/billing';
 import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { FormControl } from '@/ui/forms/formControl';
 import { InfoCircleIcon } from '@/ui/icons';
@@ -73,7 +73,7 @@ export function RefundForm({ balance: latest }: { balance: number }) {
         </AppText>
       </KeyboardPage>
       <FadedFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="green"
           txt={translate('DEPOSIT.PROCEED')}

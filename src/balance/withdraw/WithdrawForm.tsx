@@ -4,7 +4,7 @@ import { Billing } from '@/core/billing';
 import type { PrimaryPaymentAccount } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -78,7 +78,7 @@ export function WithdrawForm({ info, balance: latest, checkTerms }: WithdrawForm
         {limit ? (
           <Button disabled size={48} color="neutral7" txt={limit} />
         ) : (
-          <WeightyButton
+          <ReadFirstButton
             size={48}
             color="primary"
             txt={translate('PAYMENT_BAR.WITHDRAW')}

@@ -1,8 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Billing } from '@/core/billing';
-import { useAfterGap } from '@/core/live/useAfterGap';
 import { useFrames } from '@/core/live/useFrames';
+import { useWhenOutdated } from '@/core/live/useWhenOutdated';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { refusalReason, tellRefusal } from '../refusalReason';
@@ -26,7 +26,7 @@ export function useWithdrawPermission() {
   useEffect(() => check(), [isFocused]);
   // A notification may tell that an account was verified, without which nothing is paid out.
   useFrames(['wallet', 'in-app-notifications'], checkWithdraw);
-  useAfterGap(checkWithdraw);
+  useWhenOutdated(checkWithdraw);
 
   return {
     checkWithdraw,

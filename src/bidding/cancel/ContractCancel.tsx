@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -86,7 +86,7 @@ export default function ContractCancel() {
         )}
       </FormCard>
       <PageFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="green"
           txt={translate(isOrder ? 'END_CONTRACT.CANCEL_ORDER' : 'END_CONTRACT.END_CONTRACT')}

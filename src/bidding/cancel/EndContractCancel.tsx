@@ -8,7 +8,7 @@ import { translate } from '@/core/texts';
 import { commentFiles } from '@/files/list/commentFiles';
 import { FilesList } from '@/files/list/FilesList';
 import { mayAttach } from '@/files/mayAttach';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
@@ -84,7 +84,7 @@ export default function EndContractCancel() {
         <ScrollView>{form}</ScrollView>
       )}
       <FadedFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="green"
           txt={translate('END_CONTRACT.END_CONTRACT')}

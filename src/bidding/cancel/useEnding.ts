@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { isConfirmed } from '@/ui/confirm';
+import { userConfirms } from '@/ui/confirm';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useConfirmedWork } from '../contract/useConfirmedWork';
-import { useGiveWay } from '../useGiveWay';
+import { useCloseWhenOver } from '../useCloseWhenOver';
 
 export type Ended = Pick<Order, 'can_be_resubmitted'>;
 
@@ -23,9 +23,9 @@ interface Ending {
  */
 export function useEnding({ id, status: opened }: Order, screens: number) {
   const leave = useLeave();
-  const giveWay = useGiveWay(id);
+  const closeWhenOver = useCloseWhenOver(id);
   const { isBusy, runConfirmed } = useConfirmedWork(
-    () => void giveWay(({ status }) => status !== opened, screens),
+    () => void closeWhenOver(({ status }) => status !== opened, screens),
   );
   const [isEnded, setEnded] = useState(false);
 
@@ -44,7 +44,7 @@ export function useEnding({ id, status: opened }: Order, screens: number) {
 }
 
 const askToConfirm = () =>
-  isConfirmed({
+  userConfirms({
     title: `${translate('END_CONTRACT.CONFIRM_END_CONTRACT')}!`,
     text: translate('END_CONTRACT.WRITER_HAS_NOT_UPLOADED'),
     yes: translate('END_CONTRACT.YES_CONFIRM'),

@@ -5,7 +5,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { useThemeStyles } from '@/ui/theme';
 import { askToUndo } from './askToUndo';
 import { contractMenu } from './contractMenu';
@@ -25,7 +25,7 @@ export function CustomerActions({ order, openPricing }: CustomerActionsProps) {
 
   const openMenu = () => {
     const choices = contractMenu(order, openPricing);
-    if (choices.length > 0) offer(choices);
+    if (choices.length > 0) chooseAction(choices);
   };
 
   return (

@@ -5,7 +5,7 @@ import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { FileDownload } from '@/files/local/FileDownload';
-import type { Choice } from '@/ui/sheet/offer';
+import type { Choice } from '@/ui/sheet/chooseAction';
 import { hasExtras } from './figures';
 
 async function saveInvoice(id: number) {

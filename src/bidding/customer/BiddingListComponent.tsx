@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { type ListPages, PagedList } from '@/ui/lists/PagedList';
+import { PagedList, type PagedRows } from '@/ui/lists/PagedList';
 import { useBottomInset } from '@/ui/useBottomInset';
 import { WriterCard } from '@/writers/card/WriterCard';
 import { navigateToBidScreen } from './navigateToBid';
 
 interface BiddingListProps {
-  list: ListPages<OrderBid>;
+  list: PagedRows<OrderBid>;
   order: Order;
   /** An invitation was taken back. */
   uninvited: () => void;

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { type SheetTable, titleOf } from '@/ui/filters/sheetTable';
+import { type ListValues, titleOf } from '@/ui/filters/listValues';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
 import { SortSheet } from '@/ui/filters/SortSheet';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { type BidsTab, BY_RATING, INVITATIONS, LATEST_INVITES, usualSort } from './bidsTab';
 
-const BIDS: SheetTable = {
+const BIDS: ListValues = {
   parameter: 'ordering',
   rows: {
     'WRITERS.WRITERS_RATING': BY_RATING,
@@ -15,7 +15,7 @@ const BIDS: SheetTable = {
     'WRITERS.HIGHEST': '-price',
   },
 };
-const INVITES: SheetTable = {
+const INVITES: ListValues = {
   parameter: 'ordering',
   rows: {
     'WRITERS.WRITERS_RATING': BY_RATING,

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -19,7 +19,7 @@ import { useLeave } from '@/ui/navigation/useLeave';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { useThemeStyles } from '@/ui/theme';
 import { WarningBar } from '@/ui/WarningBar';
-import { useGiveWay } from '../useGiveWay';
+import { useCloseWhenOver } from '../useCloseWhenOver';
 import { useFunds } from './useFunds';
 
 const MAX = AppConfig.maxAmount;
@@ -43,8 +43,8 @@ export default function AddFundsScreen() {
     const text = isNew ? `Successfully added ${sum}.` : `${sum} was added once, and not again.`;
     showAlert(text, undefined, [{ text: 'Got It', onPress: () => leave() }]);
   };
-  const giveWay = useGiveWay(order.id);
-  const refused = () => void giveWay(({ status }) => status !== order.status);
+  const closeWhenOver = useCloseWhenOver(order.id);
+  const refused = () => void closeWhenOver(({ status }) => status !== order.status);
   const funds = useFunds({ order, type, refreshBalance: refresh, done, refused });
   const { amount, missing } = funds;
   const what = Number(amount) ? `$${Billing.asTyped(amount)}` : type;
@@ -84,7 +84,7 @@ export default function AddFundsScreen() {
         {Number(amount) >= MAX ? (
           <WarningBar text={`Max. amount $${MAX}`} />
         ) : (
-          <WeightyButton
+          <ReadFirstButton
             size={48}
             color="primary"
             disabled={!funds.isReady}

@@ -1,26 +1,26 @@
 import { Billing } from '@/core/billing';
 import { newTransaction } from '@/core/billing/newTransaction';
 import { Orders } from '@/core/orders';
-import { paidBefore, payOnce } from '@/core/saving/payOnce';
-import { isWantedAgain } from '@/deposits/guardDoubleCharge';
+import { findUnreportedPayment, payOnce } from '@/core/saving/payOnce';
+import { askToPayAgain } from '@/deposits/guardDoubleCharge';
 
 export type FundsType = 'funds' | 'bonus';
 
 const requests = { funds: Orders.addFunds, bonus: Orders.addBonus };
 
 const paymentOf = (orderId: number, type: FundsType, dollars: string) => ({
-  what: `${type}-${orderId}-${Number(dollars)}`,
+  paymentKey: `${type}-${orderId}-${Number(dollars)}`,
   send: () => requests[type](orderId, dollars),
   read: () => Billing.latest('transactions'),
   find: newTransaction('debit', -Billing.toAmount(dollars), orderId),
-  isWantedAgain,
+  askToPayAgain,
 });
 
 type Wanted = Parameters<typeof paymentOf>;
 
 /** Whether an equal payment, whose end the user was not told, makes this one unnecessary. */
 export const isPaidBefore = async (...wanted: Wanted) =>
-  (await paidBefore(paymentOf(...wanted))) !== undefined;
+  (await findUnreportedPayment(paymentOf(...wanted))) !== undefined;
 
 /** Pays an amount on top of the price, from the balance. */
 export const payOnTop = (...wanted: Wanted) => payOnce(paymentOf(...wanted));

@@ -8,7 +8,7 @@ import { mountHook } from '../../../scripts/mountHook';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as FundsModule from './useFunds';
 
-jest.mock('@/ui/confirm', () => ({ isConfirmed: async () => false }));
+jest.mock('@/ui/confirm', () => ({ userConfirms: async () => false }));
 
 const backend = testBackend();
 let useFunds: typeof FundsModule.useFunds;
@@ -42,7 +42,7 @@ it('has no card pay for what went through before the app was closed', async () =
   const { Orders } = require('@/core/orders') as typeof OrdersModule;
   const { recallPayments } = require('@/core/saving/payOnce') as typeof PayModule;
   await Orders.addFunds(ORDER.id, '3');
-  const left = { what: `funds-${ORDER.id}-3`, sentAt: Date.now() - 295_000, before: [] };
+  const left = { paymentKey: `funds-${ORDER.id}-3`, sentAt: Date.now() - 295_000, before: [] };
   await Storage.storeData('payments', JSON.stringify([left]));
   await recallPayments();
   const done = jest.fn();

@@ -3,7 +3,7 @@ import { later } from '@/core/later';
 import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import type { ButtonColor } from '@/ui/button/buttonLook';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -15,7 +15,7 @@ import { ReasonField, type ReasonFieldTexts } from '@/ui/reasons/ReasonField';
 import type { ReasonOption, ReasonReceiver } from '@/ui/reasons/reasonList';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import { useGiveWay } from '../useGiveWay';
+import { useCloseWhenOver } from '../useCloseWhenOver';
 
 interface ReasonFormProps extends ReasonFieldTexts {
   type: ReasonReceiver['type'];
@@ -40,7 +40,7 @@ export function ReasonForm(props: ReasonFormProps) {
   const { type, commentOf, forgetsComment, button, color, sent, closeDelayMs = 0 } = props;
   const { orderId, send, isDone } = props;
   const leave = useLeave();
-  const giveWay = useGiveWay(orderId);
+  const closeWhenOver = useCloseWhenOver(orderId);
   const { baseStyles } = useThemeStyles();
   const { isBusy, run } = useWork();
   const [isSent, setSent] = useState(false);
@@ -73,12 +73,12 @@ export function ReasonForm(props: ReasonFormProps) {
         {wanted && <CommentField {...wanted} value={comment} changed={setComment} />}
       </FormCard>
       <PageFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color={color}
           txt={button}
           disabled={!reason || !isCommentValid || isSent}
-          pressed={() => void run(submit, () => void giveWay(isDone))}
+          pressed={() => void run(submit, () => void closeWhenOver(isDone))}
         />
       </PageFoot>
     </KeyboardPage>

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { playHaptic } from '@/platform/touch/haptics';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
@@ -85,7 +85,7 @@ export default function ReleasePaymentScreen() {
         </View>
       </ScrollView>
       <FadedFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="blue"
           txt={translate(`RELEASE_PAYMENT.${label}`)}

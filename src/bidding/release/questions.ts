@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { confirm, isConfirmed } from '@/ui/confirm';
+import { confirm, userConfirms } from '@/ui/confirm';
 
 const answers = () => ({
   no: translate('RELEASE_PAYMENT.NO'),
@@ -20,7 +20,7 @@ export function askToConfirm(type: Routes['OrderReleasePaymentScreen']['type']) 
           'RELEASE_PAYMENT.WRITER_HAS_NOT_UPLOADED',
         ] as const);
   const question = { title: `${translate(title)}!`, text: `${translate(message)}.` };
-  return isConfirmed({ ...question, ...answers() });
+  return userConfirms({ ...question, ...answers() });
 }
 
 /** Asks whether to add the writer of a completed contract to the favorites. */

@@ -9,7 +9,7 @@ import { toggleFavourite } from '@/core/writers/writerActions';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { reloadOrderLists } from '../contract/reloadOrderLists';
 import { useConfirmedWork } from '../contract/useConfirmedWork';
-import { useGiveWay } from '../useGiveWay';
+import { useCloseWhenOver } from '../useCloseWhenOver';
 import { askAboutFavourite, askToConfirm } from './questions';
 
 const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>) =>
@@ -19,9 +19,9 @@ const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>)
 export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'], percent: number) {
   const leave = useLeave();
   const { id, executor } = order;
-  const giveWay = useGiveWay(id);
+  const closeWhenOver = useCloseWhenOver(id);
   const { isBusy, runConfirmed } = useConfirmedWork(
-    () => void giveWay(({ status }) => status !== 'IN_PROGRESS'),
+    () => void closeWhenOver(({ status }) => status !== 'IN_PROGRESS'),
   );
   const [isPaid, setPaid] = useState(false);
 

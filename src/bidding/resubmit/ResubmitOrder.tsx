@@ -12,7 +12,7 @@ import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
@@ -22,7 +22,7 @@ import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import { useGiveWay } from '../useGiveWay';
+import { useCloseWhenOver } from '../useCloseWhenOver';
 import { SelectComponent } from './SelectComponent';
 import { useNewDeadline } from './useNewDeadline';
 
@@ -42,7 +42,7 @@ export default function ResubmitOrder() {
   const [isPicking, setPicking] = useState(false);
   const { isBusy, run } = useWork();
   const leave = useLeave();
-  const giveWay = useGiveWay(order.id);
+  const closeWhenOver = useCloseWhenOver(order.id);
 
   useLayoutEffect(
     () =>
@@ -75,7 +75,7 @@ export default function ResubmitOrder() {
       appEvents.emit('orders:OPENED');
       appEvents.emit('orders:COMPLETED');
     };
-    if (await run(work, () => void giveWay((now) => !now.can_be_resubmitted))) leave();
+    if (await run(work, () => void closeWhenOver((now) => !now.can_be_resubmitted))) leave();
   };
 
   return (
@@ -99,7 +99,7 @@ export default function ResubmitOrder() {
         </View>
       </View>
       <PageFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="green"
           txt={translate('RESUBMIT_ORDER.RESUBMIT')}

@@ -8,7 +8,7 @@ import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { confirm } from '@/ui/confirm';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 
 const UNCOVER_DELAY_MS = 1000;
 
@@ -36,7 +36,7 @@ const askToDelete = (orderId: number, reviewId: number) =>
 
 /** What the author of an order's review can do with it. */
 export function openReviewMenu(order: Order, reviewId: number) {
-  offer([
+  chooseAction([
     {
       text: translate('ORDER_CANCELED.EDIT_REVIEW'),
       choose: () => navigate('ReviewScreen', { order }),

@@ -2,7 +2,7 @@ import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -48,7 +48,7 @@ export function FeedbackQuestion({ text, goBack, skip, next, children }: Feedbac
       </AppText>
       <View style={styles.body}>{children}</View>
       <View style={styles.buttons}>
-        <WeightyButton
+        <ReadFirstButton
           size={40}
           color="neutral9"
           txt="Skip"
@@ -56,7 +56,7 @@ export function FeedbackQuestion({ text, goBack, skip, next, children }: Feedbac
           pressed={give('skip', skip)}
           extraStyles={styles.button}
         />
-        <WeightyButton
+        <ReadFirstButton
           size={40}
           color="blue"
           txt={next.text}

@@ -8,7 +8,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import type { ChatFeedback, CrmChat } from '@/core/records/chat';
 import { makeChange } from '@/core/saving/makeChange';
-import { untilShown } from '@/core/saving/readShown';
+import { refreshWhenShown } from '@/core/saving/readUntilShown';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { ChatFeedbackIcon } from './ChatFeedbackIcon';
 import { FeedbackSteps } from './FeedbackSteps';
@@ -22,7 +22,7 @@ const save = ({ id }: CrmChat, feedback: ChatFeedback) =>
     read: () => Chats.getChat(id),
     // The record contains only the rate, so it cannot show whether the reasons were saved.
     isDone: ({ user_rate_info }) => !feedback.reasons && user_rate_info?.rate === feedback.rate,
-    isShown: true,
+    needsNoReread: true,
   });
 
 /** Lets a customer say how the chat with the writer is going. */
@@ -51,7 +51,9 @@ export function useChatRating(chat: LiveChat) {
         showFlash('Thank you! Everything was successfully saved', 'success', THANKS_MS);
       }
       const isRecorded = (now: CrmChat) => now.user_rate_info?.rate === rate;
-      void untilShown(() => Chats.getChat(crmChat.id), isRecorded).then(() => chat.readRecord());
+      void refreshWhenShown(() => Chats.getChat(crmChat.id), isRecorded).then(() =>
+        chat.readRecord(),
+      );
     }
     sheet.current?.dismiss();
   };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Badges } from '@/core/live/badges';
-import { useAfterGap } from '@/core/live/useAfterGap';
 import { useValue } from '@/core/live/useValue';
+import { useWhenOutdated } from '@/core/live/useWhenOutdated';
 import { logged } from '@/core/log';
 import { ListPages } from '@/ui/pager/ListPages';
 import { ChatList } from './ChatList';
@@ -13,7 +13,7 @@ export default function ChatsScreen() {
   const [page, setPage] = useState(0);
   const unread = useValue(Badges.chats);
   useEffect(countUnread, []);
-  useAfterGap(countUnread);
+  useWhenOutdated(countUnread);
 
   return (
     <ListPages

@@ -3,7 +3,7 @@ import { openOrderOfChat } from '@/core/chats/openChat';
 import type { CrmChat } from '@/core/records/chat';
 import { translate } from '@/core/texts';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { MemberList } from './MemberList';
 
 const HEIGHT = 300;
@@ -21,7 +21,7 @@ export function useChatMenu(crmChat?: CrmChat, orderId?: number | null) {
   };
 
   return {
-    open: () => offer(viewOrder ? [viewOrder, members] : [members]),
+    open: () => chooseAction(viewOrder ? [viewOrder, members] : [members]),
     sheet: (
       <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT}>
         <MemberList membersData={crmChat?.members} />

@@ -8,7 +8,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { ChatFiles } from '../attachments/ChatFiles';
 import { LinkedText } from '../conversation/LinkedText';
 import { messageTime } from '../conversation/messageDates';
-import { saidBy } from './olderMessage';
+import { shownText } from './olderMessage';
 import { StateMark } from './StateMark';
 
 const TAIL = 8;
@@ -25,7 +25,7 @@ interface MessageBubbleProps {
 export function MessageBubble({ message, isOwn, endsRun, pressed }: MessageBubbleProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { user, createdAt, files = [], hidden } = message;
-  const text = saidBy(message);
+  const text = shownText(message);
   const ground = isOwn ? baseStyles.bgChatRight : baseStyles.bgUI7;
   const press = () => {
     if (!hasSelectedText()) pressed();

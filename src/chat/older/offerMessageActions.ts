@@ -4,12 +4,12 @@ import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import { translate } from '@/core/texts';
 import { copyText } from '@/platform/device/clipboard';
-import { offer } from '@/ui/sheet/offer';
-import { saidBy } from './olderMessage';
+import { chooseAction } from '@/ui/sheet/chooseAction';
+import { shownText } from './olderMessage';
 
 async function copyMessage(message: ShownMessage) {
   try {
-    await copyText(saidBy(message));
+    await copyText(shownText(message));
     showFlash('Text copied', 'info');
   } catch (failure) {
     handleError(failure);
@@ -20,8 +20,8 @@ async function copyMessage(message: ShownMessage) {
 export function offerMessageActions(chat: LiveChat, message: ShownMessage) {
   const copy = { text: translate('CHAT_GENERAL.COPY_TEXT'), choose: () => copyMessage(message) };
   const isOverdue = message.is_pending && message.showError;
-  if (!isOverdue) return offer([copy]);
-  offer([
+  if (!isOverdue) return chooseAction([copy]);
+  chooseAction([
     { text: translate('CHAT_GENERAL.RESEND'), choose: () => chat.resend(message) },
     {
       text: translate('CHAT_GENERAL.DELETE'),

@@ -1,12 +1,15 @@
 import { isSessionOver } from '../http/apiError';
-import { atMost } from '../later';
-import { LOOK_MS } from '../saving/readShown';
+import { withTimeout } from '../later';
+import { LOOK_MS } from '../saving/readUntilShown';
 import { sessionRequests } from './requests';
-import { quietly } from './session';
+import { withoutSignInPrompt } from './session';
 
 /**
  * Asks the server whether the session has ended, after a request that may end it, such as a change
  * of the password.
  */
 export const hasSessionEnded = () =>
-  quietly(() => atMost(LOOK_MS, sessionRequests.getUser())).then(() => false, isSessionOver);
+  withoutSignInPrompt(() => withTimeout(LOOK_MS, sessionRequests.getUser())).then(
+    () => false,
+    isSessionOver,
+  );

@@ -26,7 +26,7 @@ export const needSignIn = () => react();
  * Runs work that may show that the session has ended, without asking the user to sign in again.
  * Until it is done, `instead` is called in place of that question.
  */
-export async function quietly<Result>(work: () => Promise<Result>, instead = () => {}) {
+export async function withoutSignInPrompt<Result>(work: () => Promise<Result>, instead = () => {}) {
   react = instead;
   try {
     return await work();

@@ -1,4 +1,4 @@
-import { dropKeptFiles } from '@/platform/files/keptFiles';
+import { dropSessionFiles } from '@/platform/files/keptFiles';
 import { signOutFromMessenger } from '@/platform/messenger/messenger';
 import { removeAllNotices } from '@/platform/notices/notices';
 import { signOutFromFacebook } from '@/platform/signIn/facebookSignIn';
@@ -7,7 +7,7 @@ import { plainStore } from '@/platform/storage/storage';
 import { SESSION_KEYS } from '@/platform/storage/textStore';
 import { endFormerSession, leaveSession } from '../http/formerSession';
 import { hasSessionKeys } from '../http/sessionStore';
-import { atMost } from '../later';
+import { withTimeout } from '../later';
 import { appEvents } from '../live/appEvents';
 import { log } from '../log';
 import { keepOnly, resetRoute } from '../navigation';
@@ -64,7 +64,7 @@ function forgetSession(closeScreens: () => void) {
 const emptyPhone = () => [
   // Open screens may have stored something while the store was emptied.
   plainStore.clear(isOfPhone),
-  dropKeptFiles(),
+  dropSessionFiles(),
   removeAllNotices(),
   signOutFromMessenger(),
 ];
@@ -79,4 +79,4 @@ async function allOf(departures: Promise<unknown>[]) {
 }
 
 /** Asks the server to end the former session, and waits a moment for that. */
-export const tellServer = () => atMost(SERVER_PATIENCE_MS, endFormerSession());
+export const tellServer = () => withTimeout(SERVER_PATIENCE_MS, endFormerSession());

@@ -1,8 +1,8 @@
-import { useAfterGap } from '../live/useAfterGap';
 import { useFrames } from '../live/useFrames';
+import { useWhenOutdated } from '../live/useWhenOutdated';
 
 /** Calls `moved` when the user's balance has changed or, after a gap in the stream, may have. */
 export function useMoneyMoves(moved: () => void) {
   useFrames('wallet', () => moved());
-  useAfterGap(moved);
+  useWhenOutdated(moved);
 }

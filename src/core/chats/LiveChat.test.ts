@@ -1,7 +1,7 @@
 import { moderateLock, say as sayTo } from '../../../backend/chats/messages';
 import { CUSTOMER_ID, WRITER_ID } from '../../../backend/records/people';
 import { RUNNING } from '../../../backend/records/seededOrders';
-import { phone } from '../../../backend/server/phone';
+import { apiClient } from '../../../backend/server/apiClient';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
@@ -100,7 +100,7 @@ it('pages through the history without a gap, also while the newest messages are 
 });
 
 it('tells both sides what the other does', async () => {
-  const writer = await phone(backend, backend.accounts.writer);
+  const writer = await apiClient(backend, backend.accounts.writer);
   const line = await writer.join(CHAT);
   const mine = say('Is the outline ready?');
   expect(mine).toMatchObject({ is_pending: true, received: false });
@@ -171,7 +171,7 @@ it('reads what was said while the line was away, and keeps the place of who read
   await chat.loadEarlier();
   const before = shown();
   await cut();
-  const writer = await phone(backend, backend.accounts.writer);
+  const writer = await apiClient(backend, backend.accounts.writer);
   const line = await writer.join(CHAT);
   line.send({ command: 'send', front_id: 'writer-1', text: 'Are you there?' });
   await until(() => stored().messages.at(-1)?.text === 'Are you there?');

@@ -6,7 +6,7 @@ import { FileUpload } from '../files/FileUpload';
 import { FileUploaderService } from '../files/FileUploaderService';
 import { later } from '../later';
 import { appEvents } from '../live/appEvents';
-import { lateNews } from '../live/lateNews';
+import { changeShownLate } from '../live/changeShownLate';
 import { ValueSubject } from '../live/subject';
 import { Profile } from '../profile';
 import type { ChatMessage } from '../records/chat';
@@ -151,7 +151,7 @@ export class LiveChat {
       this.socket.opened.subscribe(() => this.outbox.close()),
       // The chat may have been closed or reopened meanwhile.
       this.socket.reopened.subscribe(() => void this.record.begin()),
-      lateNews.subscribe(() => void this.record.begin()),
+      changeShownLate.subscribe(() => void this.record.begin()),
       this.socket.keepOpen(),
     ];
     this.newest.beginIn(JOIN_PATIENCE_MS);

@@ -34,7 +34,7 @@ export async function leaveSession(emptyStore: () => Promise<void>) {
  * Whether requests may carry the phone's cookies. Until the server has ended the former session,
  * the cookies would open that one, so requests go without them. They do not wait for its end.
  */
-export async function areCookiesOwn() {
+export async function maySendCookies() {
   const isEnded = (await inTurn(() => Storage.getData(FORMER_SESSION))) === null;
   if (!isEnded) void endFormerSession();
   return isEnded;

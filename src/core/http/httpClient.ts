@@ -4,7 +4,7 @@ import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import type { QueryParams } from './address';
 import { ApiError, errorRecordOf, isRefusal } from './apiError';
-import { areCookiesOwn, endUnused } from './formerSession';
+import { endUnused, maySendCookies } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
 import {
   forgetTokens,
@@ -114,7 +114,7 @@ class RestClient {
   ): Promise<{ reply: RestReply; keys?: SessionKeys }> {
     const isPublic = PUBLIC.test(request.path);
     const keys = await sessionFor(request.path);
-    const withCookies = keys !== undefined && (await areCookiesOwn());
+    const withCookies = keys !== undefined && (await maySendCookies());
     const isLeft = !isPublic && !isSameSession();
     if (isLeft || isHeldBack(request)) throw new ApiError('sessionOver');
     const reply = await sendRequest(request, keys ?? {}, withCookies);
@@ -150,7 +150,7 @@ class RestClient {
   private async refreshTokens(refreshToken: string) {
     const isSameSession = sameSessionLater();
     const keys = await readSession();
-    const withCookies = await areCookiesOwn();
+    const withCookies = await maySendCookies();
     const send = () => requestTokens(refreshToken, keys, withCookies);
     const reply = await firstPair(send, isSameSession);
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);

@@ -1,5 +1,5 @@
 import { isIOS } from '../isIOS';
-import { atMost } from '../later';
+import { withTimeout } from '../later';
 import { AppConfig } from '../settings/config';
 import { type RestReply, sendRequest } from './sendRequest';
 import type { SessionKeys } from './sessionStore';
@@ -23,7 +23,7 @@ export function requestTokens(refresh_token: string, keys: SessionKeys, withCook
  */
 export async function firstPair(send: () => Promise<RestReply>, isWanted: () => boolean) {
   const first = send();
-  if ((await atMost(PATIENCE_MS, first)) || !isWanted()) return first;
+  if ((await withTimeout(PATIENCE_MS, first)) || !isWanted()) return first;
   const second = send();
   const both = [first, second].map((request) => request.catch(() => undefined));
   const earlier = await Promise.race(both);

@@ -1,4 +1,4 @@
-import { lateNews } from './lateNews';
+import { changeShownLate } from './changeShownLate';
 import { Ws } from './socket';
 
 /**
@@ -6,6 +6,6 @@ import { Ws } from './socket';
  * change of this phone shows on the server only now. Returns a function that removes the listener.
  */
 export function onOutdated(listener: () => void) {
-  const ends = [Ws.reopened.subscribe(listener), lateNews.subscribe(listener)];
+  const ends = [Ws.reopened.subscribe(listener), changeShownLate.subscribe(listener)];
   return () => ends.forEach((end) => end());
 }

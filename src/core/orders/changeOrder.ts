@@ -16,10 +16,10 @@ export async function changeOrder<Reply>(
   id: number,
   send: () => Promise<Reply>,
   isDone: (order: Order) => boolean,
-  { isShown }: Pick<Change<Reply, Order>, 'isShown'> = {},
+  { needsNoReread }: Pick<Change<Reply, Order>, 'needsNoReread'> = {},
 ): Promise<Reply | Order> {
   try {
-    return await makeChange({ send, read: () => Orders.getOrder(id), isDone, isShown });
+    return await makeChange({ send, read: () => Orders.getOrder(id), isDone, needsNoReread });
   } catch (failure) {
     // An earlier press may have worked: the open order is shown as it is now.
     appEvents.emit('updateOrder', id);

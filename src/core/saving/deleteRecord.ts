@@ -1,5 +1,5 @@
 import { isRefusal } from '../http/apiError';
-import { untilShown } from './readShown';
+import { refreshWhenShown } from './readUntilShown';
 
 /**
  * Deletes a record; one that is already gone counts as deleted. `find` either requests the record,
@@ -8,7 +8,7 @@ import { untilShown } from './readShown';
 export async function deleteRecord(send: () => Promise<unknown>, find: () => Promise<unknown>) {
   try {
     await send();
-    void untilShown(() => isGone(find), Boolean);
+    void refreshWhenShown(() => isGone(find), Boolean);
   } catch (failure) {
     if (!(await isGone(find))) throw failure;
   }

@@ -1,7 +1,7 @@
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import { connectionError, isSessionOver } from '../http/apiError';
-import type * as NewsModule from '../live/lateNews';
+import type * as ShownLateModule from '../live/changeShownLate';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
 import type * as PrivateModule from '../orders/setPrivate';
@@ -67,8 +67,8 @@ it.each<[string, RegExp, () => Promise<unknown>, () => unknown]>([
 });
 
 it('has everything read again when the server shows a change only a moment later', async () => {
-  const { lateNews }: typeof NewsModule = require('../live/lateNews');
-  const readAgain = new Promise<void>((resolve) => lateNews.subscribe(resolve));
+  const { changeShownLate }: typeof ShownLateModule = require('../live/changeShownLate');
+  const readAgain = new Promise<void>((resolve) => changeShownLate.subscribe(resolve));
   const body = { id: OPEN, is_private: true };
   backend.faults.add({ path: `/order/${OPEN}/`, times: 1, body });
   await setPrivate(OPEN, false);

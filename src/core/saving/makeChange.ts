@@ -1,6 +1,6 @@
 import { isRefusal, isUnanswered } from '../http/apiError';
-import { atMost } from '../later';
-import { LOOK_MS, untilShown } from './readShown';
+import { withTimeout } from '../later';
+import { LOOK_MS, refreshWhenShown } from './readUntilShown';
 
 export interface Change<Reply, Fields> {
   send: () => Promise<Reply>;
@@ -8,7 +8,7 @@ export interface Change<Reply, Fields> {
   read: () => Promise<Fields | undefined>;
   isDone: (record: Fields) => boolean;
   /** Set when no screen has to be read again after the change, or when the caller sees to that. */
-  isShown?: boolean;
+  needsNoReread?: boolean;
 }
 
 /**
@@ -16,14 +16,15 @@ export interface Change<Reply, Fields> {
  * resolves with it if the change shows there: the reply was lost, or an earlier press has worked.
  */
 export async function makeChange<Reply, Fields>(change: Change<Reply, Fields>) {
-  const { send, read, isDone, isShown = false } = change;
+  const { send, read, isDone, needsNoReread = false } = change;
   try {
     const reply = await send();
-    if (!isShown) void untilShown(read, (record) => record !== undefined && isDone(record));
+    if (!needsNoReread)
+      void refreshWhenShown(read, (record) => record !== undefined && isDone(record));
     return reply;
   } catch (failure) {
     const mayBeSo = isUnanswered(failure) || isRefusal(failure);
-    const record = mayBeSo ? await atMost(LOOK_MS, read()).catch(() => undefined) : undefined;
+    const record = mayBeSo ? await withTimeout(LOOK_MS, read()).catch(() => undefined) : undefined;
     if (!record || !isDone(record)) throw failure;
     return record;
   }

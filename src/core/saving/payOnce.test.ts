@@ -10,15 +10,15 @@ it('asks before it pays again what went through after the app was closed', async
     return paid.push({ id: paid.length });
   };
   const send = jest.fn(arrive);
-  const isWantedAgain = jest.fn(async () => false);
+  const askToPayAgain = jest.fn(async () => false);
   const pay = async () => {
     const { payOnce }: typeof PayModule = require('./payOnce');
     const payment = payOnce({
-      what: 'a tip',
+      paymentKey: 'a tip',
       send,
       read: async () => [...paid],
       find: (now, before) => now.at(before.length),
-      isWantedAgain,
+      askToPayAgain,
     });
     await jest.advanceTimersByTimeAsync(20_000);
     return payment;
@@ -45,12 +45,12 @@ it('asks before it pays again what went through after the app was closed', async
   expect(await pay()).toEqual({ id: 0 });
   expect(send).toHaveBeenCalledTimes(1);
 
-  isWantedAgain.mockResolvedValueOnce(true);
+  askToPayAgain.mockResolvedValueOnce(true);
   expect([await pay(), await pay()]).toEqual([2, 3]);
-  expect(isWantedAgain).toHaveBeenCalledTimes(2);
+  expect(askToPayAgain).toHaveBeenCalledTimes(2);
 
   await payAndClose();
   await jest.advanceTimersByTimeAsync(300_000);
   expect(await pay()).toBe(5);
-  expect(isWantedAgain).toHaveBeenCalledTimes(2);
+  expect(askToPayAgain).toHaveBeenCalledTimes(2);
 });

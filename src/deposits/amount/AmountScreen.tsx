@@ -8,7 +8,7 @@ import { useValue } from '@/core/live/useValue';
 import { returnTo } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -80,7 +80,7 @@ export default function AmountScreen() {
             />
           )}
           {isOnline && !isTooMuch && (
-            <WeightyButton
+            <ReadFirstButton
               size={48}
               color="primary"
               txt={translate('ADD_FUNDS.PROCEED')}

@@ -12,7 +12,7 @@ import { guardDoubleCharge } from '../guardDoubleCharge';
 import { answerOnStream } from '../payment/answerOnStream';
 import { cancelDeposit } from '../payment/cancelDeposit';
 import { Disposables } from '../payment/Disposables';
-import { spendInstead } from '../spendDeposit';
+import { spendIfCovered } from '../spendDeposit';
 import { payWithApple } from './payWithApple';
 import type { WalletDetails } from './usePaymentMethods';
 
@@ -78,10 +78,10 @@ export function useDeposit(options: DepositOptions) {
 
   /** Resolves when the next screen is open, or when it is clear that none will be. */
   return () =>
-    guardDoubleCharge(navigation.isFocused, async (isAnother) => {
-      isForced.current ||= isAnother;
+    guardDoubleCharge(navigation.isFocused, async (hasAgreed) => {
+      isForced.current ||= hasAgreed;
       try {
-        if (!(await spendInstead(aim, navigation.isFocused))) await start();
+        if (!(await spendIfCovered(aim, navigation.isFocused))) await start();
       } catch (failure) {
         handleError(failure);
       }

@@ -3,7 +3,7 @@ import { whyNotLoaded } from '@/core/failures/whyNotLoaded';
 import type { DepositGateway, SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { AppText } from '@/ui/text/AppText';
@@ -65,7 +65,7 @@ export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGate
         </View>
       </ScrollView>
       <FadedFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="primary"
           txt={translate('DEPOSIT.PROCEED')}

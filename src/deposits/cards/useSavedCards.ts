@@ -8,13 +8,13 @@ import { confirm } from '@/ui/confirm';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useRecord } from '@/ui/reading/useRecord';
-import { shortNumber } from './cardName';
+import { maskStart } from './cardName';
 
 /** The cards that a gateway remembers, of which one is chosen. */
 export function useSavedCards(gateway: DepositGateway, whenEmpty: () => unknown) {
   const { record, failure, load, change } = useRecord(async () => {
     const saved = (await Billing.getAccounts(gateway)) ?? [];
-    return { cards: saved.map((card) => ({ ...card, card: shortNumber(card.card) })) };
+    return { cards: saved.map((card) => ({ ...card, card: maskStart(card.card) })) };
   });
   const [selected, setSelected] = useState<SavedCard>();
   const tap = useHaptic('light');

@@ -23,7 +23,7 @@ export class McbPayment extends Payment {
   }
 
   override start() {
-    this.begun(this.result);
+    this.depositAnswered(this.result);
     this.showPage({ uri: mcbPage(this.result) }, { transactionId: this.result.transaction_id });
   }
 
@@ -36,5 +36,5 @@ export class McbPayment extends Payment {
   }
 
   /** Ignores the reply to the report: the outcome of this gateway comes on the stream only. */
-  protected override reported(_outcome: DepositOutcome) {}
+  protected override reportAnswered(_outcome: DepositOutcome) {}
 }

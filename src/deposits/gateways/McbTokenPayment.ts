@@ -42,7 +42,7 @@ export class McbTokenPayment extends Payment {
     else if (result.session_id) this.showPage({ uri: tokenCodePage(this.options.dark, result) });
     else if (result.state === '3ds') this.askToSign(result.html_body);
     else if (result.state === 'success')
-      this.reported({ id: result.transaction_id, state: 'success' });
+      this.reportAnswered({ id: result.transaction_id, state: 'success' });
     else this.finish({ state: 'pending' });
   }
 
@@ -54,15 +54,15 @@ export class McbTokenPayment extends Payment {
     this.finish({ state: 'error' });
   }
 
-  protected override reported(outcome: Partial<DepositOutcome>) {
-    if (outcome.state === 'success') super.reported(outcome);
+  protected override reportAnswered(outcome: Partial<DepositOutcome>) {
+    if (outcome.state === 'success') super.reportAnswered(outcome);
     // Only "3ds" needs an action here. In any other state, the outcome comes on the stream.
     else if (outcome.state === '3ds' && !this.stage.isDisposed) this.askToSign(outcome.html_body);
   }
 
-  protected override heard(outcome: Partial<DepositOutcome>) {
+  protected override outcomeOnStream(outcome: Partial<DepositOutcome>) {
     const { gateway = rules.gateway } = outcome;
-    if (gateway === rules.gateway) super.heard(outcome);
+    if (gateway === rules.gateway) super.outcomeOnStream(outcome);
   }
 
   /** Shows the bank's 3-D Secure page. Its outcome comes on the stream only. */

@@ -48,7 +48,7 @@ export class SolidPayment extends Payment {
   }
 
   /** An outcome that is not final is ignored: the status checks go on. */
-  protected override heard(outcome: Partial<DepositOutcome>) {
+  protected override outcomeOnStream(outcome: Partial<DepositOutcome>) {
     if (hasEnded(outcome)) this.finish(outcome);
   }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
 import type { SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FormCard } from '@/ui/forms/FormCard';
@@ -77,7 +77,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
         </FormCard>
       </KeyboardPage>
       <FadedFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="blue"
           icon="next"

@@ -12,11 +12,11 @@ import { logged } from '@/core/log';
 import { returnTo } from '@/core/navigation';
 import type { DepositResult, SavedCard } from '@/core/records/billing';
 import type { StreamPayloads } from '@/core/records/frames';
-import { shortNumber } from '../cards/cardName';
+import { maskStart } from '../cards/cardName';
 import type { SecondStep } from '../params';
 import { ANSWER_WAIT_MS, answerOnStream } from '../payment/answerOnStream';
 import { COUNTDOWN_MS, Payment, type PaymentOptions } from '../payment/Payment';
-import { spendInstead } from '../spendDeposit';
+import { spendIfCovered } from '../spendDeposit';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';
 
 /** The gateway needs these pauses: before a new card is registered, and before each payment. */
@@ -74,7 +74,7 @@ export class NmiPayment extends Payment {
     const stage = this.nextStage();
     const isHere = () => !stage.isDisposed;
     await later(PAY_AFTER_MS);
-    if (!isHere() || (await spendInstead(this.options.aim, isHere))) return;
+    if (!isHere() || (await spendIfCovered(this.options.aim, isHere))) return;
     const body = {
       billing_id: this.card.value?.billing_id ?? '',
       request_id: data.request_id,
@@ -93,7 +93,7 @@ export class NmiPayment extends Payment {
     if (!success || !data) return this.fail();
     this.card.next({
       ...data,
-      card: shortNumber(data.card),
+      card: maskStart(data.card),
       need_add_phone: true,
       need_avs_check: true,
     });
@@ -103,7 +103,7 @@ export class NmiPayment extends Payment {
   private requested(result: DepositResult, proof: TypedProof) {
     const { success, transaction_id, data } = result;
     const { gateway } = this.second;
-    this.begun(result);
+    this.depositAnswered(result);
     const stage = this.nextStage({ shows: 'work', transactionId: transaction_id });
     const form = data?.form_url;
     if (success && isSafeForm(form)) {

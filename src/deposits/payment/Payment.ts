@@ -16,9 +16,9 @@ import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/screen/alert';
 import type { WebPageProps } from '@/platform/web/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
-import { depositNews, followDeposit, giveUpDeposit, hasEnded, takeNews } from '../depositNews';
+import { depositNews, followDeposit, giveUpDeposit, handleOutcome, hasEnded } from '../depositNews';
 import type { DepositEnd } from '../params';
-import { spendInstead } from '../spendDeposit';
+import { spendIfCovered } from '../spendDeposit';
 import { answerOnStream } from './answerOnStream';
 import { cancelDeposit } from './cancelDeposit';
 import { charge } from './charge';
@@ -136,8 +136,8 @@ export abstract class Payment {
   protected afterReport(_status: PaymentCallbackStatus) {}
 
   /** Handles the server's answer to the report, which may come after the screen has closed. */
-  protected reported(outcome: Partial<DepositOutcome>) {
-    takeNews({ amount: this.cents, ...outcome });
+  protected reportAnswered(outcome: Partial<DepositOutcome>) {
+    handleOutcome({ amount: this.cents, ...outcome });
     if (!this.stage.isDisposed) this.finish(outcome);
   }
 
@@ -148,14 +148,14 @@ export abstract class Payment {
     const { transactionId } = this.state.value;
     this.stage.add(
       depositNews.subscribe((outcome) => {
-        if (outcome.id === transactionId) this.heard(outcome);
+        if (outcome.id === transactionId) this.outcomeOnStream(outcome);
       }),
     );
     return this.stage;
   }
 
   /** Runs when the server has answered the deposit. Only an accepted one is followed to its end. */
-  protected begun({ success, transaction_id: id }: DepositResult) {
+  protected depositAnswered({ success, transaction_id: id }: DepositResult) {
     const { countedAs: gateway } = this.rules;
     if (success && id !== undefined) followDeposit({ id, gateway });
     else sendDepositEnded({ state: 'error', amount: this.cents, gateway });
@@ -171,14 +171,14 @@ export abstract class Payment {
     const stage = this.nextStage({ shows: 'work', isCharging });
     const send = () => Billing.postDepositPayment(request, force);
     try {
-      if (await spendInstead(aim, () => !stage.isDisposed)) return undefined;
+      if (await spendIfCovered(aim, () => !stage.isDisposed)) return undefined;
       const result = await (isCharging
         ? charge(stage, request, send)
         : answerOnStream(stage, 'deposit_request', request.request_id, send));
       const { transaction_id: transactionId } = result;
       // The user left before the gateway's page opened, so the deposit is canceled.
       if (stage.isDisposed && !isCharging) return void this.tellCanceled(transactionId);
-      this.begun(result);
+      this.depositAnswered(result);
       if (stage.isDisposed) return undefined;
       this.nextStage({ transactionId });
       return result;
@@ -223,7 +223,7 @@ export abstract class Payment {
         status,
       );
       this.afterReport(status);
-      if (outcome) this.reported(outcome);
+      if (outcome) this.reportAnswered(outcome);
     } catch (failure) {
       if (stage.isDisposed) return;
       if (this.rules.refused === 'error' && isRefusal(failure)) {
@@ -236,7 +236,7 @@ export abstract class Payment {
    * Handles an outcome from the stream. While the gateway's page is open, only a final one counts.
    * The bank's page, which is given as HTML, is closed by any outcome.
    */
-  protected heard(outcome: Partial<DepositOutcome>) {
+  protected outcomeOnStream(outcome: Partial<DepositOutcome>) {
     const { page } = this.state.value;
     if (hasEnded(outcome) || !page || 'html' in page) this.finish(outcome);
   }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useValue } from '@/core/live/useValue';
-import { isSought } from '@/core/saving/once';
+import { isCheckingLostReply } from '@/core/saving/sendOnceBlocking';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 
 /**
@@ -8,7 +8,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
  * several open screens, only the one in front shows it.
  */
 export function PaymentSearch() {
-  const isSearching = useValue(isSought);
+  const isSearching = useValue(isCheckingLostReply);
   const isFocused = useIsFocused();
   return <LoadingOverlay shown={isSearching && isFocused} />;
 }

@@ -4,7 +4,7 @@ import { onFrames } from '@/core/live/onFrames';
 import { logged } from '@/core/log';
 import type { DepositRequest, DepositResult } from '@/core/records/billing';
 import { payOnce } from '@/core/saving/payOnce';
-import { isWantedAgain } from '../guardDoubleCharge';
+import { askToPayAgain } from '../guardDoubleCharge';
 import { noAnswer } from './answerOnStream';
 import type { Disposables } from './Disposables';
 
@@ -33,7 +33,7 @@ export async function charge(
   });
   const findDeposit = newTransaction('deposit', Billing.toAmount(request.amount));
   const outcome = await payOnce({
-    what: `deposit-${Number(request.amount)}`,
+    paymentKey: `deposit-${Number(request.amount)}`,
     send: () => {
       askedAt = Date.now();
       return Promise.race([answer, send()]);
@@ -41,7 +41,7 @@ export async function charge(
     read: () => Billing.latest('transactions'),
     find: (now, before) => told ?? findDeposit(now, before),
     // The user was already asked about a pending deposit, and a failed one has taken no money.
-    isWantedAgain: async ({ state }) => state !== 'success' || isWantedAgain(),
+    askToPayAgain: async ({ state }) => state !== 'success' || askToPayAgain(),
   });
   if (!('transaction_type' in outcome)) return outcome;
   const { id, state, date } = outcome;

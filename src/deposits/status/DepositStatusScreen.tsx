@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DepositOutcome } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { PaymentAnimation } from '@/ui/animations/PaymentAnimation';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
@@ -44,7 +44,7 @@ export default function DepositStatusScreen() {
         <Explanation result={result} outcome={outcome} />
       </ScrollView>
       <FadedFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color={isPaid ? 'green' : 'neutral7'}
           txt={translate(isPaid ? 'DEPOSIT.PROCEED' : 'DEPOSIT.TRY_AGAIN')}

@@ -14,7 +14,8 @@ export type Pick = { day: Date } | { time: Date };
 /**
  * The deadline for a chosen day or time; undefined when it is too far ahead. A day gets the time of
  * the former deadline, with its minutes only if `isFirst`. A deadline that is too soon is moved to
- * the earliest possible one, rounded up to five minutes if `isFirst`.
+ * the earliest possible one, rounded up to five minutes if `isFirst`. The first step of the wizard
+ * sets `isFirst`.
  */
 export function pickedDeadline(pick: Pick, shown: Date, isFirst: boolean, now = new Date()) {
   const chosen =

@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Line, Sheet } from '@/ui/animations/pieces';
+import { Line, Paper } from '@/ui/animations/pieces';
 import { useTones } from '@/ui/animations/useTones';
 
 const LEFT = 44;
@@ -10,7 +10,7 @@ export function FilePiece({ y }: { y: number }) {
   const tones = useTones();
   return (
     <>
-      <Sheet {...CARD} y={y} />
+      <Paper {...CARD} y={y} />
       <Rect x={LEFT + 14} y={y + 12} width={30} height={40} rx={5} fill={tones.accentSoft} />
       <Path d={`M${LEFT + 34} ${y + 12}l10 10h-10z`} fill={tones.accent} />
       <Line x={LEFT + 58} y={y + 18} width={110} height={8} color={tones.ink} />

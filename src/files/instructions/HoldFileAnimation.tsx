@@ -1,6 +1,6 @@
 import { Circle } from 'react-native-svg';
 import { comeIn, frames } from '@/ui/animations/frames';
-import { Line, Sheet } from '@/ui/animations/pieces';
+import { Line, Paper } from '@/ui/animations/pieces';
 import { Part, Stage } from '@/ui/animations/Stage';
 import { useTones } from '@/ui/animations/useTones';
 import { CARD, FilePiece, Touch } from './FilePiece';
@@ -41,7 +41,7 @@ export function HoldFileAnimation({ onEnd }: { onEnd: () => void }) {
         <FilePiece y={84} />
       </Part>
       <Part x={110} y={158} width={158} height={118} origin="top" motion={menuMotion}>
-        <Sheet x={118} y={166} width={142} height={94} />
+        <Paper x={118} y={166} width={142} height={94} />
         {ROWS.map((y, index) => (
           <Line
             key={y}

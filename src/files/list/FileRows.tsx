@@ -5,7 +5,7 @@ import type { FileListActions } from '@/core/records/file';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { FadedFoot } from '@/ui/FadedFoot';
-import { type ListPages, PagedList } from '@/ui/lists/PagedList';
+import { PagedList, type PagedRows } from '@/ui/lists/PagedList';
 import { FileCard, type FileCardProps } from '../card/FileCard';
 import { storedFile } from '../useUploads';
 import type { FileListLook } from './fileListLook';
@@ -30,7 +30,7 @@ interface FileRowsProps extends CardCalls {
   /** Nothing while there is no place for files yet. */
   upload?: () => unknown;
   /** How the server's list is read. */
-  pages?: Omit<ListPages<never>, 'rows'>;
+  pages?: Omit<PagedRows<never>, 'rows'>;
 }
 
 const FAILED = 'The files could not be loaded';

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { MoreRows } from '@/ui/lists/MoreRows';
-import type { ListPages } from '@/ui/lists/PagedList';
+import type { PagedRows } from '@/ui/lists/PagedList';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 
 interface FormFilesProps<Row> {
-  list: ListPages<Row>;
+  list: PagedRows<Row>;
   failed: string;
   header: ReactNode;
   renderRow: (row: Row) => ReactNode;

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import type { UploadTarget } from '@/core/files/uploadTarget';
 import type { InfiniteList } from '@/core/lists/infiniteList';
 import { SocketEvents } from '@/core/live/socketNames';
-import { useAfterGap } from '@/core/live/useAfterGap';
 import { useFrames } from '@/core/live/useFrames';
+import { useWhenOutdated } from '@/core/live/useWhenOutdated';
 import type { FileListActions, OrderFile } from '@/core/records/file';
 import { tryAgain } from '@/core/tryAgain';
 import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
@@ -45,7 +45,7 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
     const isListed = pager.objects.some(({ id }) => id === file.id);
     if (!isListed) tryAgain(() => void refresh(), RELOAD_DELAY_MS);
   };
-  useAfterGap(refresh);
+  useWhenOutdated(refresh);
   useFrames(FILE_STREAMS, ({ event, order_id, file }) => {
     if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) void show(file);
   });

@@ -19,7 +19,7 @@ jest.mock('@/platform/files/keptFiles', () => ({
     mockDisk.set(mockKey(file), await reply.text());
   },
   dropFile: async (file: KeptFile) => void mockDisk.delete(mockKey(file)),
-  dropKeptFiles: async () => undefined,
+  dropSessionFiles: async () => undefined,
   openFile: jest.fn(async () => undefined),
   shareFiles: jest.fn(async () => undefined),
 }));

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DraftOrder, DraftPrice } from '@/core/records/orderDraft';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { type NextLook, nextLook } from './nextLook';
@@ -60,7 +60,7 @@ export function PriceBar({
           />
         )}
         {/* The next step has its button at the same place: a second press must not hit it. */}
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           icon="next"
           {...nextLook({ ...look, hasAddOns })}

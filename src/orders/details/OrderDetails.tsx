@@ -39,13 +39,13 @@ export function OrderDetails(props: OrderDetailsProps) {
   const [addOn, setAddOn] = useState<OrderVasFeature>();
   const addOnSheet = useRef<SheetHandle>(null);
 
-  const { unit, pagesType, group } = assignmentType(directory, order.product);
+  const { unit, unpagedType, group } = assignmentType(directory, order.product);
   const { category_other_description: ownType, promocode_info: promo, number_of_sources } = order;
   const type = Orders.getValue(order.product, 'types', directory);
   // The longest list: the directory holds only the counts that the last open form has offered.
   const sources = sourceCountsOfThesis[number_of_sources ?? -1];
   const addOns = order.vas_features?.filter(({ is_benefit }) => !is_benefit) ?? [];
-  const hasStyle = Boolean(pagesType ? pagesType.show_style : order.style);
+  const hasStyle = Boolean(unpagedType ? unpagedType.show_style : order.style);
   const takesBudget =
     settings?.is_budget_button_enabled && group?.is_manual_price && order.status === 'BIDDING';
 
@@ -97,7 +97,7 @@ export function OrderDetails(props: OrderDetailsProps) {
       )}
       {order.draft_deadline && <DraftDeadlineRow deadline={order.draft_deadline} />}
       <OrderDetailsRow title={translate('ORDER_DETAILS.DETAILS_SUBJECT')} value={order.subject} />
-      {sources && (pagesType?.show_sources ?? true) && (
+      {sources && (unpagedType?.show_sources ?? true) && (
         <OrderDetailsRow title={translate('ORDER_DETAILS.DETAILS_SOURCES')} value={sources.title} />
       )}
       {hasStyle && (

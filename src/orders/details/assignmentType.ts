@@ -7,7 +7,7 @@ export function assignmentType(directory: Directory | null, product: number) {
   return {
     unit: type?.quantity_type_key,
     /** Only for types that are not counted in pages. */
-    pagesType: type && Object.hasOwn(PagesTypes, type.title) ? PagesTypes[type.title] : undefined,
+    unpagedType: type && Object.hasOwn(PagesTypes, type.title) ? PagesTypes[type.title] : undefined,
     group: directory?.types_group.find(({ value }) => value === type?.type_group_value),
   };
 }

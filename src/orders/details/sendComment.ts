@@ -30,7 +30,7 @@ async function send(order: number, text: string, since?: string) {
       send: () => Orders.addComment(order, text),
       read: () => commentsOf(order),
       find: (comments, before) => findComment(comments, text, since ?? newestDate(before)),
-      isShown: true,
+      needsNoReread: true,
     });
     return true;
   } catch (failure) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Orders } from '@/core/orders';
-import { untilShown } from '@/core/saving/readShown';
+import { refreshWhenShown } from '@/core/saving/readUntilShown';
 import { useChangeEffect } from '@/ui/useChangeEffect';
 import { commentUnderWay, findComment, newestDate, sendComment } from './sendComment';
 import { useKeptText } from './useKeptText';
@@ -22,7 +22,7 @@ export function useNewComment(order: number, list: ReturnType<typeof Orders.getO
       setSent(unsent);
       setUnsent('');
       // Until the list shows this comment, a next one with the same text could be mistaken for it.
-      await untilShown(
+      await refreshWhenShown(
         () => list.refresh(),
         (isRead) => !isRead || newestDate(list.objects) > since,
       );

@@ -1,11 +1,11 @@
 import { use, useEffect } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { type SheetResult, titleOf } from '@/ui/filters/sheetTable';
+import { type SheetResult, titleOf } from '@/ui/filters/listValues';
 import { SingleValueFilter } from '@/ui/filters/SingleValueFilter';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
 import { SortSheet } from '@/ui/filters/SortSheet';
-import { useToolSheet } from '@/ui/filters/useToolSheet';
+import { useSortOrFilterSheet } from '@/ui/filters/useSortOrFilterSheet';
 import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { filterCount, filterOf, NO_FILTER } from './availableFilter';
 import { JobsFilter, type JobsFilterResult } from './JobsFilter';
@@ -30,7 +30,7 @@ export function OrderTools({
   pager,
   view,
 }: OrderToolsProps) {
-  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useToolSheet();
+  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useSortOrFilterSheet();
   const { isCustomer } = useUser();
   const tellFilter = use(JobsFilterContext);
   const inForce = filterOf(query);

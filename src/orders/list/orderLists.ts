@@ -3,7 +3,7 @@ import type { AppEvents } from '@/core/live/appEvents';
 import type { OrderListStatus } from '@/core/records/order';
 import type { OrderState } from '@/core/records/orderState';
 import type { TextKey } from '@/core/texts';
-import type { SheetTable } from '@/ui/filters/sheetTable';
+import type { ListValues } from '@/ui/filters/listValues';
 
 interface OrderListFacts {
   /** The list may start with a filter that a writer has saved for it. */
@@ -14,8 +14,8 @@ interface OrderListFacts {
    * An order in one of these states belongs in the list. New available orders are counted instead.
    */
   takes?: OrderState[];
-  sorts?: SheetTable;
-  filters?: SheetTable;
+  sorts?: ListValues;
+  filters?: ListValues;
   /** The height of its sort sheet, in points. */
   sortHeight: number;
   /** Shown when the list has no rows; `status` completes the title and chooses the picture. */
@@ -26,7 +26,7 @@ const OVER: OrderState[] = ['COMPLETED', 'CLOSED', 'LOCKED'];
 
 const height = (android: number, ios: number) => (isIOS ? ios : android);
 
-const CUSTOMERS_SORTS: SheetTable = {
+const CUSTOMERS_SORTS: ListValues = {
   parameter: 'ordering',
   rows: {
     'ORDERS.DATE_ASC': 'create_date',
@@ -36,7 +36,7 @@ const CUSTOMERS_SORTS: SheetTable = {
   },
 };
 
-const WRITERS_SORTS: SheetTable = {
+const WRITERS_SORTS: ListValues = {
   parameter: 'ordering',
   rows: { 'ORDERS.DEADLINE_EARLY': 'deadline', 'ORDERS.DEADLINE_LATE': '-deadline' },
 };

@@ -10,7 +10,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { openDraft } from '@/orderForm/openDraft';
 import { confirm } from '@/ui/confirm';
-import type { Choice } from '@/ui/sheet/offer';
+import type { Choice } from '@/ui/sheet/chooseAction';
 import type { OrderActions } from './useOrderActions';
 
 const FORM_DELAY_MS = 500;

@@ -1,7 +1,7 @@
 import { Constants } from '@/core/constants';
 import type { CustomerSettings } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
-import type { Choice } from '@/ui/sheet/offer';
+import type { Choice } from '@/ui/sheet/chooseAction';
 import { customerMenu } from './customerMenu';
 import type { OrderActions } from './useOrderActions';
 import { writerMenu } from './writerMenu';

@@ -4,7 +4,7 @@ import type { BidsTab } from '@/bidding/customer/bidsTab';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import type { OrderScreenParams } from '../params';
 import { customerMenu } from './customerMenu';
 import { OrderHeaderButtons } from './OrderHeaderButtons';
@@ -35,8 +35,8 @@ export function useOrderHeader({ order, back, bidsTab, actions, headerEnd }: Ord
   }, [navigation, back]);
 
   const choices = useEffectEvent(() => (order ? customerMenu(order, actions) : []));
-  const openCustomerMenu = useEffectEvent(() => offer(choices()));
-  const openWriterMenu = useEffectEvent(() => order && offer(writerMenu(order, actions)));
+  const openCustomerMenu = useEffectEvent(() => chooseAction(choices()));
+  const openWriterMenu = useEffectEvent(() => order && chooseAction(writerMenu(order, actions)));
 
   useLayoutEffect(() => {
     if (!order) {

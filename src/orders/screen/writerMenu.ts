@@ -7,7 +7,7 @@ import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { confirm } from '@/ui/confirm';
-import type { Choice } from '@/ui/sheet/offer';
+import type { Choice } from '@/ui/sheet/chooseAction';
 import type { OrderActions } from './useOrderActions';
 
 const SPAM_DELAY_MS = 1000;

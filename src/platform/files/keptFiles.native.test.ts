@@ -82,8 +82,8 @@ it('drops with the session what is private', async () => {
   await phone.keepFile(passport, 'https://files/2');
   mockDisk.set('file://cache/ImagePicker/passport.png', 'A photo');
   mockDisk.set('file://cache/ImagePicker/map.png', 'For an order that waits');
-  phone.needPicked(['file://private/cache/ImagePicker/map.png']);
-  await phone.dropKeptFiles();
+  phone.keepPicked(['file://private/cache/ImagePicker/map.png']);
+  await phone.dropSessionFiles();
   expect([...mockDisk.keys()]).toEqual([
     'file://documents/files/7-.._essay.pdf',
     'file://cache/ImagePicker/map.png',

@@ -107,12 +107,12 @@ export async function dropAllFiles() {
 let needed: string[] = [];
 
 /** Sets which picked files are kept when a session ends. */
-export function needPicked(paths: string[]) {
+export function keepPicked(paths: string[]) {
   needed = paths;
 }
 
 /** Deletes the files of a session that has ended, and stops its downloads. */
-export async function dropKeptFiles() {
+export async function dropSessionFiles() {
   arrivals.abort();
   arrivals = new AbortController();
   folderOf('session').delete();

@@ -94,10 +94,10 @@ export async function dropAllFiles() {
 }
 
 /** Sets which picked files are kept when a session ends. A browser keeps all of them. */
-export function needPicked(_paths: string[]) {}
+export function keepPicked(_paths: string[]) {}
 
 /** Deletes the files of a session that has ended, and stops its downloads. */
-export async function dropKeptFiles() {
+export async function dropSessionFiles() {
   arrivals.abort();
   arrivals = new AbortController();
   // Tests in Node have no such store.

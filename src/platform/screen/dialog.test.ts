@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { takesPress } from '../touch/pressGuard';
+import { acceptPress } from '../touch/pressGuard';
 import { openDialog } from './dialog';
 
 jest.useFakeTimers();
@@ -23,7 +23,7 @@ test.each([
   HTMLDialogElement.prototype.showModal = HTMLDialogElement.prototype.close = () => undefined;
   const answer = jest.fn();
   jest.advanceTimersByTime(10_000);
-  takesPress('Undo cancel', { timeStamp: performance.now(), nativeEvent: tap(195) });
+  acceptPress('Undo cancel', { timeStamp: performance.now(), nativeEvent: tap(195) });
   openDialog('Return the order?', '', [{ text: 'Undo cancel', onPress: answer }]);
   jest.advanceTimersByTime(after);
   document.querySelector('dialog:last-of-type button')?.dispatchEvent(tap(place));

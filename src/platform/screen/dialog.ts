@@ -1,5 +1,5 @@
 import { colorScheme } from '../device/appState';
-import { takesPress } from '../touch/pressGuard';
+import { acceptPress } from '../touch/pressGuard';
 import type { AlertButton } from './alertButton';
 
 const STYLE = `
@@ -82,7 +82,7 @@ export function openDialog(
     item.dataset.style = button.style ?? 'default';
     item.onclick = (event) => {
       const { timeStamp } = event;
-      if (takesPress(button.text, { timeStamp, nativeEvent: event })) close(button);
+      if (acceptPress(button.text, { timeStamp, nativeEvent: event })) close(button);
     };
     row.append(item);
   }

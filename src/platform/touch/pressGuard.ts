@@ -28,7 +28,7 @@ let last: Press | undefined;
  * Whether a control takes a press. The second tap of a double tap was meant for what stood there
  * before, so it presses nothing, wherever it lands.
  */
-export function takesPress(control: string, event?: PressEvent) {
+export function acceptPress(control: string, event?: PressEvent) {
   const { timestamp, pageX, pageY, detail } = event?.nativeEvent ?? {};
   const at = timestamp ?? event?.timeStamp ?? performance.now();
   const press: Press = { control, at, x: pageX, y: pageY };

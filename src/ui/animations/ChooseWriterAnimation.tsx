@@ -1,6 +1,6 @@
 import { Rect } from 'react-native-svg';
 import { comeIn, frames, popIn } from './frames';
-import { Line, Person, Sheet, Star, Tick } from './pieces';
+import { Line, Paper, Person, Star, Tick } from './pieces';
 import { Part, Stage } from './Stage';
 import { useTones } from './useTones';
 
@@ -38,7 +38,7 @@ export function ChooseWriterAnimation({ size }: { size?: number }) {
         <WriterCard x={190} y={112} middle={248} />
       </Part>
       <Part x={90} y={76} width={132} height={190} motion={middleMotion}>
-        <Sheet x={98} y={84} width={116} height={162} />
+        <Paper x={98} y={84} width={116} height={162} />
         <Person x={156} y={122} r={25} />
         <Line x={128} y={156} width={56} height={8} color={tones.ink} />
         <Line x={136} y={171} width={40} />
@@ -83,7 +83,7 @@ function WriterCard({ x, y, middle }: WriterCardProps) {
   const tones = useTones();
   return (
     <>
-      <Sheet x={x} y={y} width={94} height={122} behind />
+      <Paper x={x} y={y} width={94} height={122} behind />
       <Person x={middle} y={y + 31} r={17} />
       <Line x={middle - 19} y={y + 58} width={38} />
       <Line x={middle - 25} y={y + 71} width={50} height={5} />

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { TRAY_FRONT, TRAY_WALL } from '@/ui/illustrations/shapes';
 import { comeIn, frames, popIn } from './frames';
-import { Bell, Line, Sheet, Tick } from './pieces';
+import { Bell, Line, Paper, Tick } from './pieces';
 import { Group, Part, Stage } from './Stage';
 import { useTones } from './useTones';
 
@@ -47,7 +47,7 @@ export function DownloadPaperAnimation({ size }: { size?: number }) {
         </G>
       </Part>
       <Part x={104} y={84} width={104} height={158} motion={paperMotion}>
-        <Sheet x={112} y={92} width={88} height={134} />
+        <Paper x={112} y={92} width={88} height={134} />
         <Line x={124} y={106} width={40} height={8} color={tones.accent} />
         <Line x={124} y={122} width={64} />
         <Line x={124} y={134} width={64} />
@@ -69,7 +69,7 @@ export function DownloadPaperAnimation({ size }: { size?: number }) {
       </Part>
       <Group motion={noticeMotion}>
         <Part x={78} y={20} width={156} height={60}>
-          <Sheet x={84} y={26} width={144} height={44} />
+          <Paper x={84} y={26} width={144} height={44} />
           <Circle cx={106} cy={48} r={14} fill={tones.accentSoft} />
           <Line x={128} y={38} width={82} color={tones.ink} />
           <Line x={128} y={51} width={54} />

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { G, Path, Rect } from 'react-native-svg';
 import { comeIn, frames, popIn } from './frames';
-import { Line, Pencil, Sheet, Tick } from './pieces';
+import { Line, Paper, Pencil, Tick } from './pieces';
 import { Part, Stage } from './Stage';
 import { useTones } from './useTones';
 
@@ -44,9 +44,9 @@ export function RequirementsAnimation({ size }: { size?: number }) {
     <Stage size={size} seconds={7} loop>
       <Part x={50} y={20} width={212} height={270} motion={sheetMotion}>
         <G transform="rotate(-9 156 152)">
-          <Sheet x={86} y={40} width={140} height={224} behind />
+          <Paper x={86} y={40} width={140} height={224} behind />
         </G>
-        <Sheet x={86} y={40} width={140} height={224} />
+        <Paper x={86} y={40} width={140} height={224} />
         <Line x={98} y={56} width={62} height={9} color={tones.accent} />
         <Line x={98} y={72} width={38} />
         {rows.map(({ y }) => (

@@ -7,14 +7,14 @@ interface Place {
   y: number;
 }
 
-interface SheetProps extends Place {
+interface PaperProps extends Place {
   width: number;
   height: number;
   behind?: boolean;
 }
 
 /** A sheet of paper or a card, with its shadow 8 below. */
-export function Sheet({ x, y, width, height, behind = false }: SheetProps) {
+export function Paper({ x, y, width, height, behind = false }: PaperProps) {
   const tones = useTones();
   return (
     <>

@@ -9,7 +9,7 @@ import { oneByOne } from '@/core/saving/oneByOne';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { LocalFile } from '@/platform/files/localFile';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import { forgetAvatar } from './avatarPicture';
 
 /** A picture as it lies on the phone. */
@@ -36,7 +36,7 @@ export function changePicture(picture: OwnPicture) {
     void upload(picture);
     return;
   }
-  offer([
+  chooseAction([
     { text: translate('PROFILE_VIEW.CHANGE_PHOTO'), choose: () => upload(picture) },
     {
       text: translate('PROFILE_VIEW.DELETE_PHOTO'),
@@ -87,7 +87,7 @@ async function upload(picture: OwnPicture) {
       send: () => uploadAvatar(photo),
       read: Profile.getOwnProfile,
       isDone: ({ avatar }) => avatar !== null && avatar !== before,
-      isShown: true,
+      needsNoReread: true,
     });
     sendEvent('avatar_upload');
   });

@@ -1,6 +1,6 @@
 import { type Ref, useId } from 'react';
 import { Pressable as AnyPressable, type PressableProps, type View } from 'react-native';
-import { takesPress } from '@/platform/touch/pressGuard';
+import { acceptPress } from '@/platform/touch/pressGuard';
 
 export interface GuardedPressableProps extends PressableProps {
   ref?: Ref<View>;
@@ -17,7 +17,7 @@ export function Pressable({ repeats = false, onPress, ...rest }: GuardedPressabl
       onPress={
         onPress &&
         ((event) => {
-          if (repeats || takesPress(control, event)) onPress(event);
+          if (repeats || acceptPress(control, event)) onPress(event);
         })
       }
     />

@@ -2,7 +2,7 @@ import { type ReactNode, useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { RectButton } from 'react-native-gesture-handler';
 import { isIOS } from '@/core/isIOS';
-import { takesPress } from '@/platform/touch/pressGuard';
+import { acceptPress } from '@/platform/touch/pressGuard';
 import { Pressable } from './Pressable';
 
 interface RowButtonProps {
@@ -24,7 +24,7 @@ export function RowButton({ role, checked, busy, style, onPress, ...rest }: RowB
         accessibilityState={{ checked, busy }}
         style={style}
         onPress={() => {
-          if (takesPress(control)) onPress();
+          if (acceptPress(control)) onPress();
         }}
         {...rest}
       />

@@ -5,17 +5,17 @@ import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
 import { ApplyFooter } from './ApplyFooter';
 import { FilterSheet } from './FilterSheet';
-import { OptionList } from './OptionList';
 import {
+  type ListValues,
   rowsOf,
   type SheetResult,
   type SheetRow,
-  type SheetTable,
   type SortValue,
-} from './sheetTable';
+} from './listValues';
+import { OptionList } from './OptionList';
 
 interface SingleValueFilterProps {
-  values: SheetTable;
+  values: ListValues;
   inForce?: SortValue;
   apply: (result: SheetResult) => void;
   close: () => void;

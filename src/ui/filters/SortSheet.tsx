@@ -2,19 +2,19 @@ import { useRef, useState } from 'react';
 import { translate } from '@/core/texts';
 import { useCloseThis } from '@/ui/sheet/useCloseThis';
 import { FilterSheet } from './FilterSheet';
-import { OptionList } from './OptionList';
 import {
+  type ListValues,
   rowsOf,
   type SheetResult,
   type SheetRow,
-  type SheetTable,
   type SortValue,
-} from './sheetTable';
+} from './listValues';
+import { OptionList } from './OptionList';
 
 const APPLY_DELAY_MS = 500;
 
 interface SortSheetProps {
-  sorts: SheetTable;
+  sorts: ListValues;
   inForce?: SortValue;
   apply: (result: SheetResult) => void;
   close: () => void;

@@ -13,7 +13,7 @@ import { RecordRow } from './RecordRow';
 /** The height of an order's card. */
 const USUAL_HEIGHT = 119;
 
-export interface ListPages<Row> {
+export interface PagedRows<Row> {
   /** Nothing until the first reply. */
   rows?: Row[];
   /** Why the first page could not be read. */
@@ -38,7 +38,7 @@ interface PagedListProps<Row> extends Omit<
   'data' | 'keyExtractor' | 'ListHeaderComponent'
 > {
   /** What `usePagedList` returned. */
-  list: ListPages<Row>;
+  list: PagedRows<Row>;
   /** The unique key of a row, if it is not the pager's. */
   keyOf?: (row: Row) => string;
   /** The key of a row to scroll to. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { InfiniteList } from '@/core/lists/infiniteList';
 import type { AppEvents } from '@/core/live/appEvents';
-import { useAfterGap } from '@/core/live/useAfterGap';
 import { useAppEvents } from '@/core/live/useAppEvents';
+import { useWhenOutdated } from '@/core/live/useWhenOutdated';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 interface PagedListOptions {
@@ -45,6 +45,6 @@ export function usePagedList<Row extends object, Extra>(
   const open = useEffectEvent(() => void pager.load());
   useEffect(() => open(), []);
   useAppEvents(reloadOn, () => pager.refresh(), reloadDelayMs, reloadAbout);
-  useAfterGap(() => (isLive || pager.state.failure) && pager.refresh());
+  useWhenOutdated(() => (isLive || pager.state.failure) && pager.refresh());
   return { ...state, rows: state.data?.objects, pager };
 }

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { isUnanswered } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
-import { useAfterGap } from '@/core/live/useAfterGap';
 import { useAppEvents } from '@/core/live/useAppEvents';
+import { useWhenOutdated } from '@/core/live/useWhenOutdated';
 import { log } from '@/core/log';
 import { tryAgain } from '@/core/tryAgain';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
@@ -89,7 +89,7 @@ export function useRecord<Fields extends object>(
     return tryAgain(() => open(), RETRY_MS);
   }, [isRetrying, failed]);
   useAppEvents(reloadOn, load);
-  useAfterGap(load);
+  useWhenOutdated(load);
 
   return {
     record,

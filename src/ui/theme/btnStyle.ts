@@ -1,7 +1,7 @@
 import { themeColors } from './colors';
 import type { Palette } from './palette';
 import { centred, edge } from './shapes';
-import { type Styles, themedSheet } from './themedSheet';
+import { type Styles, themedStyles } from './themedStyles';
 
 const build = ({ pick, ...colors }: Palette) => {
   const bordered = (backgroundColor: string, borderColor = colors.ui5) => ({
@@ -90,4 +90,4 @@ const build = ({ pick, ...colors }: Palette) => {
   } satisfies Styles;
 };
 
-export const btnStyle = themedSheet<ReturnType<typeof build>>(build);
+export const btnStyle = themedStyles<ReturnType<typeof build>>(build);

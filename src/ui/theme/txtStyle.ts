@@ -2,7 +2,7 @@ import { PixelRatio } from 'react-native';
 import { themeColors } from './colors';
 import { fonts } from './fonts';
 import type { Palette } from './palette';
-import { type Styles, themedSheet } from './themedSheet';
+import { type Styles, themedStyles } from './themedStyles';
 
 const SIZES = [10, 12, 14, 16, 18, 20, 24, 26, 30] as const;
 const LINE_SPACE = 8;
@@ -99,4 +99,4 @@ const build = ({ pick, ...colors }: Palette) =>
     },
   }) satisfies Styles;
 
-export const txtStyle = themedSheet<ReturnType<typeof build>>(build);
+export const txtStyle = themedStyles<ReturnType<typeof build>>(build);

@@ -1,6 +1,6 @@
 import { isIOS } from '@/core/isIOS';
 import { GroupedFilter } from '@/ui/filters/GroupedFilter';
-import type { SheetResult } from '@/ui/filters/sheetTable';
+import type { SheetResult } from '@/ui/filters/listValues';
 import { useChangeEffect } from '@/ui/useChangeEffect';
 import { useKeyboardVisible } from '@/ui/useKeyboardVisible';
 import { ActivityFilter } from './ActivityFilter';

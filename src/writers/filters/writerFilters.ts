@@ -7,7 +7,7 @@ import {
   idsOf,
   joinedChoice,
 } from '@/ui/filters/filterGroups';
-import type { SheetResult } from '@/ui/filters/sheetTable';
+import type { SheetResult } from '@/ui/filters/listValues';
 import { activityOptions } from './activityOptions';
 
 type WriterFilterName = 'types' | 'subjects' | 'languages' | 'activity';

@@ -16,8 +16,8 @@ import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { showAlert } from '@/platform/screen/alert';
 import { Avatar } from '@/ui/avatar/Avatar';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { SquareButton } from '@/ui/button/SquareButton';
-import { WeightyButton } from '@/ui/button/WeightyButton';
 import { svgList } from '@/ui/icons';
 import type { useRecord } from '@/ui/reading/useRecord';
 import { AppText } from '@/ui/text/AppText';
@@ -147,7 +147,7 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
       {costs ? (
         <>
           <HireCosts preview={costs} addFunds={() => depositHire(costs)} />
-          <WeightyButton
+          <ReadFirstButton
             size={48}
             color="green"
             icon="userAdd"

@@ -1,13 +1,13 @@
-import type { SheetResult, SheetTable } from '@/ui/filters/sheetTable';
+import type { ListValues, SheetResult } from '@/ui/filters/listValues';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
 import { SortSheet } from '@/ui/filters/SortSheet';
-import { useToolSheet } from '@/ui/filters/useToolSheet';
+import { useSortOrFilterSheet } from '@/ui/filters/useSortOrFilterSheet';
 import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { WriterFilter } from '../filters/WriterFilter';
 import type { useWriters } from './useWriters';
 
 const DEFAULT_SORT = 'availability';
-const SORTS: SheetTable = {
+const SORTS: ListValues = {
   parameter: 'ordering',
   rows: {
     'WRITERS.AVAILABILITY': DEFAULT_SORT,
@@ -25,7 +25,7 @@ type InviteBarProps = Pick<
 
 /** Sorts the writers who can be invited, and filters them by when they were last seen. */
 export function InviteBar({ list, activity, sort, filterByActivity }: InviteBarProps) {
-  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useToolSheet();
+  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useSortOrFilterSheet();
   const ordering = String(list.query.ordering ?? DEFAULT_SORT);
 
   const applyInvite = (result: SheetResult) => {

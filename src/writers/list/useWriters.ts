@@ -7,7 +7,7 @@ import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Writers } from '@/core/writers';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
-import type { SheetResult } from '@/ui/filters/sheetTable';
+import type { SheetResult } from '@/ui/filters/listValues';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { activityQuery } from '../filters/activityOptions';
 

@@ -1,15 +1,15 @@
 import { handleError } from '@/core/failures/errorHandler';
-import type { SheetTable } from '@/ui/filters/sheetTable';
+import type { ListValues } from '@/ui/filters/listValues';
 import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
 import { SortSheet } from '@/ui/filters/SortSheet';
-import { useToolSheet } from '@/ui/filters/useToolSheet';
+import { useSortOrFilterSheet } from '@/ui/filters/useSortOrFilterSheet';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { FilterReviews, type RateChoice } from './FilterReviews';
 import type { useReviewRates } from './useReviewRates';
 import type { useReviews } from './useReviews';
 
-const SORTS: SheetTable = {
+const SORTS: ListValues = {
   parameter: 'comments_on_top',
   rows: { 'WRITER.NEWEST_ON_TOP': false, 'WRITER.WITH_COMMENTS': true },
 };
@@ -21,7 +21,7 @@ interface ReviewToolsProps {
 
 /** Sorts a writer's reviews, or narrows them to one mark. */
 export function ReviewTools({ reviews, rates }: ReviewToolsProps) {
-  const { sheet, isFilter, openSort, openFilter, close } = useToolSheet();
+  const { sheet, isFilter, openSort, openFilter, close } = useSortOrFilterSheet();
   const { comments_on_top, rate } = reviews.order;
 
   const showFilter = () => {

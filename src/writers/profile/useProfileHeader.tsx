@@ -7,7 +7,7 @@ import { translate } from '@/core/texts';
 import { svgList } from '@/ui/icons';
 import { HeaderAction } from '@/ui/navigation/HeaderAction';
 import { useTitle } from '@/ui/navigation/useTitle';
-import { offer } from '@/ui/sheet/offer';
+import { chooseAction } from '@/ui/sheet/chooseAction';
 import type { WriterParams } from '../params';
 import type { useReviews } from './useReviews';
 
@@ -40,7 +40,7 @@ export function useProfileHeader({ profile, type, reviews, toggleBlock }: Profil
     if (!profile || type === 'position') return;
     const isBlocked = profile.is_blocked ?? false;
     const openBlockActionSheet = () =>
-      offer([
+      chooseAction([
         {
           text: translate(isBlocked ? 'BLOCK_WRITER.UNBLOCK_WRITER' : 'BLOCK_WRITER.TITLE'),
           choose: toggleBlock,

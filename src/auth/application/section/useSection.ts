@@ -3,7 +3,7 @@ import { uploadTargets } from '@/core/files/uploadTarget';
 import { useSubscription } from '@/core/live/useSubscription';
 import type { DocumentSection, WriterApplication } from '@/core/records/application';
 import type { OrderFile } from '@/core/records/file';
-import { readShown } from '@/core/saving/readShown';
+import { readUntilShown } from '@/core/saving/readUntilShown';
 import { unlisted, useOtherUploads, useUploads } from '@/files/useUploads';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from '../Application';
@@ -17,7 +17,7 @@ export function useSection(key: DocumentSection) {
   const { record, failure, load, change } = useRecord(async () => {
     const arrived = picked.arrived();
     // The server may list uploaded files only a moment later.
-    const section = await readShown(
+    const section = await readUntilShown(
       () => Application.getSection(key),
       ({ assets }) => unlisted(arrived, assets).length === 0,
     );

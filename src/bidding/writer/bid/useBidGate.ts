@@ -2,7 +2,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Badges } from '@/core/live/badges';
-import { useAfterGap } from '@/core/live/useAfterGap';
+import { useWhenOutdated } from '@/core/live/useWhenOutdated';
 import { logged } from '@/core/log';
 import type { Order } from '@/core/records/order';
 
@@ -34,7 +34,7 @@ export function useBidGate({ time_counter }: Order) {
   };
   const begin = useEffectEvent(ask);
   useEffect(() => begin(), []);
-  useAfterGap(ask);
+  useWhenOutdated(ask);
 
   return { isLimitReached, secondsLeft, open: () => setSecondsLeft(0) };
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Whereabouts } from '@/account/Whereabouts';
+import { CountryAndTime } from '@/account/CountryAndTime';
 import { navigate } from '@/core/navigation';
 import type { OrderCustomer } from '@/core/records/order';
 import { translate } from '@/core/texts';
@@ -36,7 +36,9 @@ export function CustomerCard({ customer }: { customer: OrderCustomer | null | un
             </AppText>
             <AppText tone="second">Customer</AppText>
           </View>
-          {customer?.country && <Whereabouts country={customer.country} zone={customer.timezone} />}
+          {customer?.country && (
+            <CountryAndTime country={customer.country} zone={customer.timezone} />
+          )}
         </View>
       </View>
       <View style={[styles.stats, baseStyles.bgUI8]}>

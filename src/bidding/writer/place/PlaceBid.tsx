@@ -4,7 +4,7 @@ import { Billing } from '@/core/billing';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -76,7 +76,7 @@ export default function PlaceBid() {
         </View>
       </FormCard>
       <PageFoot>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="blue"
           txt={`${verb} my bid`}

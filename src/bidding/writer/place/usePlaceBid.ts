@@ -9,7 +9,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
-import { useGiveWay } from '../../useGiveWay';
+import { useCloseWhenOver } from '../../useCloseWhenOver';
 import { changeOwnBid } from '../changeOwnBid';
 
 /** Cents. */
@@ -21,7 +21,7 @@ const takesNoBid = ({ status, blocked, bid }: Order) =>
 /** The price of a writer's bid, and the request that it is sent with. */
 export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
   const leave = useLeave();
-  const giveWay = useGiveWay(order.id);
+  const closeWhenOver = useCloseWhenOver(order.id);
   const { isBusy, run } = useWork();
   const { passCaptcha, captcha } = useMemberCaptcha();
   const [isDone, setDone] = useState(false);
@@ -62,7 +62,7 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
     if (!passed) return;
     await run(
       () => send(passed.g_recaptcha_response),
-      () => void giveWay(takesNoBid),
+      () => void closeWhenOver(takesNoBid),
     );
   };
 

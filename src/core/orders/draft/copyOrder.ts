@@ -1,6 +1,6 @@
 import { Orders } from '..';
 import type { Order } from '../../records/order';
-import { once } from '../../saving/once';
+import { sendOnceBlocking } from '../../saving/sendOnceBlocking';
 import { chosenFields } from './draftFields';
 import { findDraft, readNewDraft } from './findDraft';
 
@@ -9,9 +9,9 @@ const OWN = { deadline: undefined, for_final_date: undefined, promocode: undefin
 
 /** Makes a draft with the values of an order, unless the newest draft is such a copy. */
 export const copyOrder = (order: Order): Promise<Order> =>
-  once({
+  sendOnceBlocking({
     send: async () => readNewDraft((await Orders.similarOrder(order.id)).id),
     read: async () => [await findDraft(chosenFields({ ...order, ...OWN }))],
     find: ([copy]) => copy,
-    isShown: true,
+    needsNoReread: true,
   });

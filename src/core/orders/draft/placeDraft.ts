@@ -4,7 +4,7 @@ import { FileUploaderService } from '../../files/FileUploaderService';
 import { ApiError } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
 import type { Order } from '../../records/order';
-import { untilShown } from '../../saving/readShown';
+import { refreshWhenShown } from '../../saving/readUntilShown';
 import { changeOrder } from '../changeOrder';
 import { placeableDeadline } from '../deadlines';
 import type { AutoSavedDraft } from './AutoSavedDraft';
@@ -35,10 +35,12 @@ export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   // The price also rises without a change when the deadline comes closer.
   if (!draft.isPlaced) checkPrice(draft, agreed);
   const isPlaced = ({ status }: Order) => status !== 'DRAFT';
-  const order = await changeOrder(id, () => Orders.placeOrder(id), isPlaced, { isShown: true });
+  const order = await changeOrder(id, () => Orders.placeOrder(id), isPlaced, {
+    needsNoReread: true,
+  });
   if (!order?.id) return undefined;
   // The order's screen would lead back to the form as long as the server shows a draft.
-  await untilShown(() => Orders.getOrder(id), isPlaced);
+  await refreshWhenShown(() => Orders.getOrder(id), isPlaced);
   draft.end();
   // Failed uploads are tried again: these files belong to the order, too.
   const lost = FileUploaderService.ofOrder(id).filter(({ state }) => state.status === 'error');

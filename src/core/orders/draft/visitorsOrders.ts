@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { needPicked } from '@/platform/files/keptFiles';
+import { keepPicked } from '@/platform/files/keptFiles';
 import { session, signedOut, userChanged } from '../../auth/session';
 import type { PickedFile } from '../../files/pickedFile';
 import { ValueSubject } from '../../live/subject';
@@ -98,7 +98,7 @@ class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
     const begun = orders.filter((order) => !isEmpty(order));
     this.all = begun.map((order) => ({ ...order, customer: order.customer ?? customer }));
     this.next(this.all.filter((order) => order.customer === customer));
-    needPicked(this.all.flatMap(({ files }) => files.map(({ path }) => path)));
+    keepPicked(this.all.flatMap(({ files }) => files.map(({ path }) => path)));
     if (this.all.length === 0) void Storage.removeData(KEY);
     else void Storage.storeData(KEY, JSON.stringify(this.all, withoutContent));
   }

@@ -1,8 +1,8 @@
 import { Orders } from '..';
-import { lateNews } from '../../live/lateNews';
+import { changeShownLate } from '../../live/changeShownLate';
 import type { HirePreview, HireResult } from '../../records/bid';
 import type { Order } from '../../records/order';
-import { readShown } from '../../saving/readShown';
+import { readUntilShown } from '../../saving/readUntilShown';
 import { changeOrder } from '../changeOrder';
 
 interface Hire {
@@ -34,13 +34,13 @@ export async function hireBy(wanted: Hire): Promise<StartedContract | HirePrevie
   };
   const isHired = ({ status, executor }: Order) =>
     status === 'IN_PROGRESS' && executor?.id === writerId;
-  const reply = await changeOrder(orderId, hire, isHired, { isShown: true });
+  const reply = await changeOrder(orderId, hire, isHired, { needsNoReread: true });
   if ('contract_total_amount' in reply) return reply;
   if ('first_order' in reply) {
-    const order = await readShown(
+    const order = await readUntilShown(
       () => Orders.getOrder(orderId),
       ({ status }) => status !== 'BIDDING',
-      () => lateNews.next(),
+      () => changeShownLate.next(),
     ).catch(() => undefined);
     return { ...reply, total: order?.contract?.total };
   }

@@ -13,7 +13,7 @@ export const outdatedSize = new ApiError('refused', {
  */
 export const enlargeOrder = (id: number, former: number, added: number) =>
   payOnce({
-    what: `size-${id}-${former}-${added}`,
+    paymentKey: `size-${id}-${former}-${added}`,
     send: () => Orders.addQuantity(id, { quantity: added }),
     read: async () => [await Orders.getOrder(id)],
     find([order]) {

@@ -11,7 +11,7 @@ import { sendSizePaid } from '@/core/orders/size/sendSizePaid';
 import type { FundsCheck } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
-import { WeightyButton } from '@/ui/button/WeightyButton';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
@@ -100,7 +100,7 @@ export function PaymentConfirmation({ order, extra, checked, close }: PaymentCon
         <AppText tone="second">{isOutdated ? outdatedSize.message : RESERVED}</AppText>
       )}
       <View style={styles.foot}>
-        <WeightyButton
+        <ReadFirstButton
           size={48}
           color="green"
           txt="Confirm & Pay"

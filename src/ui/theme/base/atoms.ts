@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { themeColors } from '../colors';
 import type { Palette } from '../palette';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** One style for each step, called by the prefix and the step: `mt8`. */
 function steps<Prefix extends string, const Step extends number, Style extends ViewStyle>(

@@ -2,7 +2,7 @@ import { isIOS } from '@/core/isIOS';
 import { isTablet } from '@/platform/device/device';
 import type { Palette } from '../palette';
 import { centred, circle } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 export const avatars = (colors: Palette) =>
   ({

@@ -1,7 +1,7 @@
 import { themeColors as named } from '../colors';
 import type { Palette } from '../palette';
 import { centred, circle, edge } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** A badge is its shape, a height and a fill; markers are the small dots. */
 export const badges = ({ pick, ...colors }: Palette) =>

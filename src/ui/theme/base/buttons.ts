@@ -1,7 +1,7 @@
 import { themeColors as named } from '../colors';
 import type { Palette } from '../palette';
 import { bottomLine, centred, edge, panel, rowApart } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** Over the lower end of a list. */
 const floating = {

@@ -1,7 +1,7 @@
 import { themeColors as named } from '../colors';
 import type { Palette } from '../palette';
 import { bottomLine, centred, edge, panel, rowApart } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** Cards, rows and panels. White ones are dark in the dark theme, where their texts are light. */
 export const cards = ({ pick, ...colors }: Palette) => {

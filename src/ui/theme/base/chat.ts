@@ -1,6 +1,6 @@
 import type { Palette } from '../palette';
 import { centred, edge, rowApart } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 export const chat = (colors: Palette) => {
   const notice = {

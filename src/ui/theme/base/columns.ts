@@ -1,6 +1,6 @@
 import type { Palette } from '../palette';
 import { centred, edge } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** Rows and the columns in them, whose widths are fixed. */
 export const columns = (colors: Palette) =>

@@ -1,7 +1,7 @@
 import { themeColors as named } from '../colors';
 import type { Palette } from '../palette';
 import { centred, circle, edge, panel } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** Square and round buttons, icon boxes, radio buttons and ticks. */
 export const controls = ({ pick, ...colors }: Palette) =>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { themeColors as named } from '../colors';
 import type { Palette } from '../palette';
 import { bottomLine } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 export const dividers = ({ pick, ...colors }: Palette) =>
   ({

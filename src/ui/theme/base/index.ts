@@ -1,4 +1,4 @@
-import { themedSheet } from '../themedSheet';
+import { themedStyles } from '../themedStyles';
 import { atoms } from './atoms';
 import { avatars } from './avatars';
 import { badges } from './badges';
@@ -48,4 +48,4 @@ type Together<Group> = (Group extends unknown ? (group: Group) => void : never) 
 // An interface, so that a misspelt name is reported against `BaseStyles` and not a page of types.
 export interface BaseStyles extends Together<ReturnType<(typeof groups)[number]>> {}
 
-export const baseStyle = themedSheet<BaseStyles>(...groups);
+export const baseStyle = themedStyles<BaseStyles>(...groups);

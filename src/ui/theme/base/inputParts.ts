@@ -1,7 +1,7 @@
 import { themeColors as named } from '../colors';
 import type { Palette } from '../palette';
 import { bottomLine, centred, panel } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** What stands around and inside an input: labels, icons and the cells of a code. */
 export const inputParts = ({ pick, ...colors }: Palette) =>

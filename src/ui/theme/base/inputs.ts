@@ -2,7 +2,7 @@ import { themeColors as named } from '../colors';
 import { fonts } from '../fonts';
 import type { Palette } from '../palette';
 import { edge, panel } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 export const inputs = ({ pick, ...colors }: Palette) => {
   const field = {

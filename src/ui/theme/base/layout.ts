@@ -3,7 +3,7 @@ import { themeColors as named } from '../colors';
 import { dimensions, isIphoneWithNotch } from '../dimensions';
 import type { Palette } from '../palette';
 import { bottomLine, centred, edge, rowApart } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 const ABOVE_CONTENT = 255;
 const hasNotch = dimensions.fullHeight === 812 || dimensions.fullHeight === 896;

@@ -1,6 +1,6 @@
 import type { Palette } from '../palette';
 import { centred, circle, panel } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 export const progress = ({ pick, ...colors }: Palette) =>
   ({

@@ -1,6 +1,6 @@
 import type { Palette } from '../palette';
 import { edge, panel } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** Marks of a chosen row or card. */
 export const selection = (colors: Palette) =>

@@ -1,7 +1,7 @@
 import { themeColors as named } from '../colors';
 import type { Palette } from '../palette';
 import { centred } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** The names in capitals are fills, which cards look up by the status of the record. */
 export const statuses = ({ pick, ...colors }: Palette) =>

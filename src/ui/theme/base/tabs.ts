@@ -3,7 +3,7 @@ import { themeColors as named } from '../colors';
 import { fonts } from '../fonts';
 import type { Palette } from '../palette';
 import { centred, circle, edge, panel } from '../shapes';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 export const tabs = ({ pick, ...colors }: Palette) =>
   ({

@@ -1,7 +1,7 @@
 import { themeColors as named } from '../colors';
 import { fonts } from '../fonts';
 import type { Palette } from '../palette';
-import type { Styles } from '../themedSheet';
+import type { Styles } from '../themedStyles';
 
 /** Texts of a fixed size. */
 export const texts = (colors: Palette) =>

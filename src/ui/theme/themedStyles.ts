@@ -9,7 +9,7 @@ type Group = (colors: Palette) => Styles;
  * group is built when a name is first looked for in it, because building all would delay the app's
  * start.
  */
-export function themedSheet<Sheet extends object>(...groups: Group[]): (dark: boolean) => Sheet {
+export function themedStyles<Sheet extends object>(...groups: Group[]): (dark: boolean) => Sheet {
   const light = sheetOf(groups, lightPalette) as Sheet;
   const dark = sheetOf(groups, darkPalette) as Sheet;
   return (isDark) => (isDark ? dark : light);

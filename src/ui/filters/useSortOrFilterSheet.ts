@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { SheetHandle } from '../sheet/AppBottomSheet';
 
 /** The one sheet behind the two buttons above a list: it sorts the rows, or filters them. */
-export function useToolSheet() {
+export function useSortOrFilterSheet() {
   const sheet = useRef<SheetHandle>(null);
   const [isFilter, setFilter] = useState(false);
   const open = (filter: boolean) => {

@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { WeightyButton } from './WeightyButton';
+import { ReadFirstButton } from './ReadFirstButton';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -17,10 +17,10 @@ test('takes no press before it, its new text or the new sum beside it can have b
     fireEvent.click(screen.getByRole('button'));
     return pressed.mock.calls.length;
   };
-  const { rerender } = render(<WeightyButton txt="Hire by $122.00" pressed={pressed} />);
+  const { rerender } = render(<ReadFirstButton txt="Hire by $122.00" pressed={pressed} />);
   expect([pressAfter(500), pressAfter(500)]).toEqual([0, 1]);
-  rerender(<WeightyButton txt="Hire by $150.00" pressed={pressed} />);
+  rerender(<ReadFirstButton txt="Hire by $150.00" pressed={pressed} />);
   expect([pressAfter(500), pressAfter(500)]).toEqual([1, 2]);
-  rerender(<WeightyButton txt="Hire by $150.00" about={19_000} pressed={pressed} />);
+  rerender(<ReadFirstButton txt="Hire by $150.00" about={19_000} pressed={pressed} />);
   expect([pressAfter(500), pressAfter(500)]).toEqual([2, 3]);
 });

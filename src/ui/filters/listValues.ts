@@ -3,7 +3,7 @@ import { type TextKey, translateAny } from '@/core/texts';
 export type SortValue = string | boolean;
 
 /** What a list can be sorted by, or filtered by one value at a time. */
-export interface SheetTable {
+export interface ListValues {
   /** The name under which the server knows the value. */
   parameter: string;
   /** The values, by their texts. */
@@ -18,9 +18,9 @@ export interface SheetRow {
 /** What the sort and filter sheets hand back. */
 export type SheetResult = Record<string, SortValue>;
 
-export const rowsOf = ({ rows }: SheetTable): SheetRow[] =>
+export const rowsOf = ({ rows }: ListValues): SheetRow[] =>
   Object.entries(rows).map(([key, value]) => ({ text: translateAny(key), value }));
 
 /** What a value is called. */
-export const titleOf = (table: SheetTable, wanted?: unknown) =>
-  rowsOf(table).find(({ value }) => value === wanted)?.text;
+export const titleOf = (values: ListValues, wanted?: unknown) =>
+  rowsOf(values).find(({ value }) => value === wanted)?.text;

@@ -8,7 +8,7 @@ export interface Choice {
 }
 
 /** Lets the user choose among things to do, or do nothing. */
-export function offer(choices: Choice[]) {
+export function chooseAction(choices: Choice[]) {
   const destructive = choices.findIndex((choice) => choice.destructive);
   actionSheet(
     [...choices.map(({ text }) => text), translate('CANCEL')],

@@ -1,16 +1,17 @@
 import { ValueSubject } from '../live/subject';
 import { oneByOne } from './oneByOne';
-import { type Making, sendOnce } from './sendOnce';
+import { sendOnce, type UniqueRequest } from './sendOnce';
 
 /**
  * Runs the changes that cover the screen until they end, one at a time: a second press waits for
  * the end of the first.
  */
-export const inTurn = oneByOne();
+export const runBlocking = oneByOne();
 
 /** Whether the app is looking for something whose reply was lost. The loading overlay says so. */
-export const isSought = new ValueSubject(false);
+export const isCheckingLostReply = new ValueSubject(false);
 
 /** Creates something that must not exist twice, such as a copied order, while the user waits. */
-export const once = <Reply, Fields extends object, Found>(making: Making<Reply, Fields, Found>) =>
-  inTurn(() => sendOnce(making, isSought));
+export const sendOnceBlocking = <Reply, Fields extends object, Found>(
+  request: UniqueRequest<Reply, Fields, Found>,
+) => runBlocking(() => sendOnce(request, isCheckingLostReply));

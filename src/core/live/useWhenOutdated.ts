@@ -2,5 +2,5 @@ import { onOutdated } from './onOutdated';
 import { useSubscription } from './useSubscription';
 
 /** Calls `readAgain` whenever data on the screen may be outdated, as after a gap in the stream. */
-export const useAfterGap = (readAgain: () => unknown) =>
+export const useWhenOutdated = (readAgain: () => unknown) =>
   useSubscription<void>(onOutdated, () => void readAgain());

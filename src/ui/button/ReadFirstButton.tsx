@@ -5,7 +5,7 @@ import { Button, type ButtonProps } from './Button';
 /** How long a person needs to read a few words. */
 const READING_MS = 700;
 
-interface WeightyButtonProps extends ButtonProps {
+interface ReadFirstButtonProps extends ButtonProps {
   /** What else has to be read before a press, such as a sum. A change starts the pause again. */
   about?: string | number;
 }
@@ -15,7 +15,7 @@ interface WeightyButtonProps extends ButtonProps {
  * after it has appeared, its text or `about` has changed, or its screen has come back, so that
  * nobody presses it unread.
  */
-export function WeightyButton({ about = '', ...button }: WeightyButtonProps) {
+export function ReadFirstButton({ about = '', ...button }: ReadFirstButtonProps) {
   return <Button {...button} unread={!useHasBeenRead(`${button.txt} ${about}`)} />;
 }
 

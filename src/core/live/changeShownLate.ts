@@ -1,4 +1,4 @@
 import { Subject } from './subject';
 
 /** Fires when a change of this phone shows on the server only some time after it was accepted. */
-export const lateNews = new Subject<void>();
+export const changeShownLate = new Subject<void>();

@@ -17,8 +17,8 @@ interface Reply<Body> {
   body: Body;
 }
 
-/** A signed-in user for tests, who calls the API and hears the stream. */
-export async function phone(server: Server, credentials: Credentials) {
+/** Signs in for a test. Returns functions that call the API, and the frames of the stream. */
+export async function apiClient(server: Server, credentials: Credentials) {
   const address = `${server.origin}/api`;
   const json = { 'content-type': 'application/json' };
   const body = JSON.stringify({ ...credentials, client_id: 'phone' });
@@ -58,4 +58,4 @@ export async function phone(server: Server, credentials: Credentials) {
   return { call, frames, join, close: () => sockets.forEach((socket) => socket.close()) };
 }
 
-export type Phone = Awaited<ReturnType<typeof phone>>;
+export type ApiClient = Awaited<ReturnType<typeof apiClient>>;

@@ -1,8 +1,8 @@
 import type { FileUpload } from '@/core/files/FileUpload';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import { uploadTargets } from '@/core/files/uploadTarget';
-import { isConfirmed } from '@/ui/confirm';
-import { mayLeave } from './mayLeave';
+import { userConfirms } from '@/ui/confirm';
+import { saveBeforeLogout } from './saveBeforeLogout';
 
 jest.mock('@/ui/confirm');
 
@@ -18,7 +18,7 @@ test.each<[string, (item: FileUpload) => void, boolean]>([
   const [item] = FileUploaderService.addToQueue([file], uploadTargets.writerFiles(1));
   item?.show(() => {});
   if (item) happen(item);
-  jest.mocked(isConfirmed).mockReset().mockResolvedValue(false);
-  expect(await mayLeave()).toBe(!asks);
-  expect(isConfirmed).toHaveBeenCalledTimes(asks ? 1 : 0);
+  jest.mocked(userConfirms).mockReset().mockResolvedValue(false);
+  expect(await saveBeforeLogout()).toBe(!asks);
+  expect(userConfirms).toHaveBeenCalledTimes(asks ? 1 : 0);
 });

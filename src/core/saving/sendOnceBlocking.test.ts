@@ -1,7 +1,7 @@
 import { ApiError, connectionError } from '../http/apiError';
 import { later } from '../later';
-import { isSought, once } from './once';
 import { notArrived, notConfirmed, sendOnce } from './sendOnce';
+import { isCheckingLostReply, sendOnceBlocking } from './sendOnceBlocking';
 
 /** What the server has made. It appears here `arrivesAfter` seconds after it was sent. */
 let made: string[];
@@ -20,7 +20,7 @@ const read = jest.fn(async () => {
   return [...made];
 });
 const find = (now: string[]) => now.at(0);
-const make = () => once({ send, read, find }).catch((failure: unknown) => failure);
+const make = () => sendOnceBlocking({ send, read, find }).catch((failure: unknown) => failure);
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
 beforeEach(() => {
@@ -36,18 +36,18 @@ beforeEach(() => {
 it('is made once, though it is asked for again while the server still works on it', async () => {
   const presses = Promise.all([make(), make()]);
   await seconds(10);
-  expect(isSought.value).toBe(true);
+  expect(isCheckingLostReply.value).toBe(true);
   await seconds(15);
   expect(await presses).toEqual(['a comment', 'a comment']);
   expect(send).toHaveBeenCalledTimes(1);
-  expect(isSought.value).toBe(false);
+  expect(isCheckingLostReply.value).toBe(false);
 });
 
 it('keeps no payment waiting, nor covers it, when it goes on behind other pages', async () => {
   void sendOnce({ send, read, find });
   await seconds(10);
-  expect(isSought.value).toBe(false);
-  expect(await once({ send: async () => 'a payment', read, find })).toBe('a payment');
+  expect(isCheckingLostReply.value).toBe(false);
+  expect(await sendOnceBlocking({ send: async () => 'a payment', read, find })).toBe('a payment');
 });
 
 it.each([

@@ -1,5 +1,5 @@
-import { atMost, later } from '../later';
-import { lateNews } from '../live/lateNews';
+import { later, withTimeout } from '../later';
+import { changeShownLate } from '../live/changeShownLate';
 import { logged } from '../log';
 
 /** How long to wait at most for a reading that shows whether a change was made. */
@@ -13,7 +13,7 @@ const PAUSE_MS = 500;
  * Reads a record until it shows a change that the server has accepted: the server may show it only
  * a moment later. `late` is called when the first reading did not show it, but a later one does.
  */
-export async function readShown<Fields>(
+export async function readUntilShown<Fields>(
   read: () => Promise<Fields>,
   isShown: (record: Fields) => boolean,
   late = () => {},
@@ -31,11 +31,11 @@ export async function readShown<Fields>(
  * Resolves when the record shows the change, or when that cannot be found out. If the change shows
  * late, the screens read their data again.
  */
-export const untilShown = <Fields>(
+export const refreshWhenShown = <Fields>(
   read: () => Promise<Fields>,
   isShown: (record: Fields) => boolean,
 ) =>
-  atMost(
+  withTimeout(
     LOOK_MS,
-    readShown(read, isShown, () => lateNews.next()),
+    readUntilShown(read, isShown, () => changeShownLate.next()),
   ).then(() => {}, logged('Look for a change'));

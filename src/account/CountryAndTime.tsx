@@ -6,14 +6,14 @@ import { AppText } from '@/ui/text/AppText';
 import { useTimeText } from '@/ui/text/useTimeText';
 import { localTime } from './localTime';
 
-interface WhereaboutsProps {
+interface CountryAndTimeProps {
   /** The country's two-letter code, in upper or lower case. */
   country: string;
   zone?: string | null;
 }
 
-/** The flag of a customer and the time of day there. */
-export function Whereabouts({ country, zone }: WhereaboutsProps) {
+/** The flag of a user's country and the time of day there. */
+export function CountryAndTime({ country, zone }: CountryAndTimeProps) {
   const block = useValue(Profile.userBlock);
   const time = useTimeText(() =>
     block ? (localTime(zone, Number(block.time_format) === 12) ?? '') : '',
