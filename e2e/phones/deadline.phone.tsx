@@ -35,8 +35,6 @@ onAndroid([
   const { rerender } = await openPicker();
   await wait(100);
   expect(closePicker).toHaveBeenCalledTimes(1);
-  expect(changeDeadline).not.toHaveBeenCalled();
-  await wait(600);
   rerender(<></>);
   expect(open).toHaveBeenCalledTimes(1);
   expect(changeDeadline.mock.calls).toEqual(changes);

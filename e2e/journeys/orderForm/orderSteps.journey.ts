@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 import { openJourneys } from '../../support/journey';
 import { button, field, fileCard, press, tab, uploadFiles } from '../../support/landmarks';
@@ -25,6 +26,10 @@ test('an order is described step by step, and its promo code tells where it was 
   await save(page);
 
   await pick(page, '5 days');
+  const day = dayjs().add(16, 'day').format('YYYY-MM-DD');
+  await button(page, /^Date/).click();
+  await page.getByLabel('Date', { exact: true }).fill(day);
+  await button(page, 'OK').click();
   await button(page, /^Time/).click();
   await page.getByLabel('Time', { exact: true }).fill('18:35');
   await button(page, 'OK').click();
@@ -76,8 +81,7 @@ test('an order is described step by step, and its promo code tells where it was 
     is_private: true,
     promocode: 'NURSING15',
   });
-  const deadline = new Date(placed?.deadline ?? '');
-  expect([deadline.getHours(), deadline.getMinutes()]).toEqual([18, 35]);
+  expect(dayjs(placed?.deadline).format('YYYY-MM-DD H:mm')).toBe(`${day} 18:35`);
 
   await page.goto(app.backend.origin);
   await tab(page, 'More').click();

@@ -9,9 +9,6 @@ import { deadlineBounds } from '@/ui/pickers/date/pickerBounds';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-/** The form changes once the dialog has closed. */
-const CHANGE_DELAY_MS = 500;
-
 interface DeadlinePickerProps {
   /** Without it, the picker starts at the earliest deadline that is allowed. */
   initialDate?: Date | string;
@@ -43,7 +40,7 @@ function DialogPicker(props: DeadlinePickerProps) {
   const open = useEffectEvent(() => {
     const picked = (date: Date) => {
       closePicker();
-      setTimeout(() => changeDeadline(date.toISOString()), CHANGE_DELAY_MS);
+      changeDeadline(date.toISOString());
     };
     const choice = choiceOf(pickerMode, startOf(initialDate), new Date());
     return openDateTimePicker(choice, picked, closePicker);

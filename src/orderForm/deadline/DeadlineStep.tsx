@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { showProblem } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { allowedDeadline } from '@/core/orders/deadlines';
+import { draftDefaults } from '@/core/orders/draft/orderFormDefaults';
 import { translate } from '@/core/texts';
 import { PickField } from '@/ui/input/PickField';
 import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
@@ -24,8 +25,8 @@ import { DeadlinePicker } from './DeadlinePicker';
 export function DeadlineStep({ step }: { step: OrderFormStep }) {
   const { model, fields, order } = useOrderForm();
   const sheet = useRef<SheetHandle>(null);
-  const [deadline, setDeadline] = useState(fields.deadline ?? model.firstDeadline);
-  const [presets] = useState(deadlinePresets);
+  const [deadline, setDeadline] = useState(fields.deadline ?? draftDefaults().deadline);
+  const [presets, setPresets] = useState(deadlinePresets);
   const [pickerMode, setPickerMode] = useState<'date' | 'time'>('date');
   const [isPicking, setPicking] = useState(false);
 
@@ -38,6 +39,14 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
     const allowed = allowedDeadline(new Date(chosen));
     if (allowed) setDeadline(allowed);
     else showProblem(translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER'));
+  };
+
+  const choosePreset = (chosen: string) => {
+    // Counted from now, because the step may have been open for hours.
+    const present = deadlinePresets();
+    setPresets(present);
+    const preset = present.find(({ title }) => title === chosen);
+    if (preset) changeDeadline(preset.value);
   };
 
   const values = () =>
@@ -94,7 +103,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
                 key={preset.title}
                 entry={preset}
                 isChosen={Boolean(deadline) && dayjs(deadline).isSame(preset.value, 'second')}
-                choose={() => changeDeadline(preset.value)}
+                choose={() => choosePreset(preset.title)}
               />
             ))}
           </View>

@@ -17,9 +17,7 @@ interface FormState extends Place {
   assignmentTypeCheck?: AssignmentTypeDetails;
 }
 
-type FormSource = Partial<
-  Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault' | 'writer'>
->;
+type FormSource = Partial<Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'writer'>>;
 
 const typeOf = (product?: number | null) =>
   Constants.directoryValue?.types.find(({ value }) => value === product);
@@ -31,15 +29,12 @@ export class OrderFormModel {
   readonly openEditor = makeOpenStepEditor();
   readonly vasList: NonNullable<OrderFormParams['vasList']>;
   private readonly hasVisibility: boolean;
-  /** The deadline that the form proposes. */
-  readonly firstDeadline?: Date;
   /** The assignment type whose details were asked for last. */
   private askedType?: number;
 
-  constructor({ draftOrder, vasList, draftDefault, writer }: FormSource, isGuest: boolean) {
+  constructor({ draftOrder, vasList, writer }: FormSource, isGuest: boolean) {
     this.offerSources(draftOrder?.product);
     this.vasList = vasList ?? [];
-    this.firstDeadline = draftDefault?.deadline;
     this.draft = openDraftForm({ order: draftOrder, vasList, writers: [writer], isGuest });
     const { available_private_order } = Constants.settingsValue ?? {};
     this.hasVisibility = Boolean(available_private_order || this.fields.is_private);

@@ -4,9 +4,9 @@ import { draftDefaults } from './orderFormDefaults';
 
 const DAY_MS = 86_400_000;
 
-it('proposes no deadline of the past to whoever has kept the app open for days', async () => {
+it('proposes a deadline three days ahead, also when the app has been open for days', async () => {
   await remoteConfig.setDefaults(remoteConfigDefaults);
-  jest.useFakeTimers({ now: Date.now() + 4 * DAY_MS });
+  jest.useFakeTimers({ now: Date.now() + 2 * DAY_MS });
   expect(+draftDefaults().deadline).toBeGreaterThan(Date.now() + 2 * DAY_MS);
   jest.useRealTimers();
 });
