@@ -178,6 +178,7 @@ test('an order that was left goes on among the drafts, and its deadline moves wh
   // Another phone adds something that is not on this screen.
   newest().addOns = [61];
   await press(page, 'Place an order');
+  await page.getByText(/^Your deadline has been moved to /).waitFor();
   await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
   expect(newest()).toMatchObject({
     status: 'BIDDING',

@@ -7,7 +7,7 @@ import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
-import { onTheWire, placeableDeadline } from '@/core/orders/deadlines';
+import { onTheWire, postponeIfTooSoon } from '@/core/orders/deadlines';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
@@ -63,7 +63,7 @@ export default function ResubmitOrder() {
 
   const resubmit = async () => {
     const work = async () => {
-      const placeable = onTheWire(placeableDeadline(deadline.toISOString()));
+      const placeable = onTheWire(postponeIfTooSoon(deadline.toISOString()));
       const request = () => Orders.resubmitOrder(order.id, placeable, null);
       const reply = await changeOrder(order.id, request, isResubmitted);
       await later(ANNOUNCE_DELAY_MS);

@@ -1,3 +1,5 @@
+import { showFlash } from '../failures/flash';
+import { accountDate } from '../profile/accountDate';
 import { translate } from '../texts';
 
 const MINUTE_MS = 60_000;
@@ -53,4 +55,13 @@ export function placeableDeadline(deadline?: string) {
   if (deadline && !isTooSoon(deadline)) return deadline;
   // A minute to spare for the request itself.
   return earliestDeadline(1).toISOString();
+}
+
+/** Does the same. If the deadline was postponed, a message names the new one. */
+export function postponeIfTooSoon(deadline?: string) {
+  const placeable = placeableDeadline(deadline);
+  if (placeable !== deadline) {
+    showFlash(`Your deadline has been moved to ${accountDate(placeable)}`, 'info');
+  }
+  return placeable;
 }

@@ -14,6 +14,7 @@ import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { TextLink } from '@/ui/button/TextLink';
 import { AppText } from '@/ui/text/AppText';
 import { capitalized } from '@/ui/text/capitalized';
+import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
 import { useTypeDetails } from '../model/useTypeDetails';
 import { sizeTitle } from '../size/sizeTitle';
@@ -28,9 +29,6 @@ function sizeOf(order: Order, unit?: QuantityTypeKey | null) {
   return sizeInWords(order.quantity, order.words_count, isOfSlides ? 'slide' : 'page');
 }
 
-/** The time from now with a capital letter, such as "In 3 days". */
-const fromNow = (date: string) => capitalized(dayjs(date).fromNow());
-
 interface OrderSummaryProps {
   order: Order;
   /** The customer has proposed the price. */
@@ -44,6 +42,7 @@ export function OrderSummary({ order, manualPrice, editDeadline }: OrderSummaryP
   const unit = useTypeDetails(order.product).quantity_type_key ?? order.quantity_type_key;
   const titleOf = (field: 'product' | 'service' | 'level') =>
     entryOf(field, order[field], Constants.directoryValue)?.title;
+  const timeLeft = useTimeText(() => capitalized(dayjs(order.deadline).fromNow()));
   const showsBudget = manualPrice && Constants.settingsValue?.is_budget_button_enabled;
   return (
     <>
@@ -54,7 +53,7 @@ export function OrderSummary({ order, manualPrice, editDeadline }: OrderSummaryP
       <SummaryRow title={translate('DRAFT_ORDER.YOUR_DEADLINE')} info={accountDate(order.deadline)}>
         {order.deadline && (
           <AppText size={12} tone="second">
-            ({fromNow(order.deadline)})
+            ({timeLeft})
           </AppText>
         )}
         {remoteConfig.getBoolean('short_order_form') && (

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { useValue } from '@/core/live/useValue';
-import { placeableDeadline } from '@/core/orders/deadlines';
+import { postponeIfTooSoon } from '@/core/orders/deadlines';
 import { checkPrice, placeDraft } from '@/core/orders/draft/placeDraft';
 import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import type { OrderFormModel } from '../model/OrderFormModel';
@@ -31,8 +31,8 @@ export function usePlaceOrder({ model, askToSignUp }: PlaceOrder) {
   usePlacedElsewhere(draft, isPlacing);
 
   const place = async (agreed?: number) => {
+    draft.take({ deadline: postponeIfTooSoon(draft.fields.value.deadline ?? undefined) });
     if (draft.isGuest) {
-      draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? undefined) });
       if (!(await draft.save())) return;
       checkPrice(draft, agreed);
       visitorsOrders.change(visitorsOrders.begun?.id, { agreed });
