@@ -8,9 +8,9 @@ export const CHAT = 62_001;
 export const composer = (page: Page) => field(page, 'Message');
 
 /** Opens the chat as a tapped push does. */
-export async function openChat(page: Page) {
+export async function openChat(page: Page, chat = CHAT, order = RUNNING) {
   await page.getByRole('tab').first().waitFor();
-  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(RUNNING) } });
+  await fromOutside(page, { push: { type: 'chat', chat_id: String(chat), id: String(order) } });
   await composer(page).waitFor();
 }
 

@@ -99,6 +99,9 @@ test('a contract ends at 40 % for a reason, the rest comes back, and it goes on 
   await customer.getByText('Contract canceled by customer: The paper is late').waitFor();
   await writer.getByText(COMMENT).waitFor();
   expect(gained()).toBe(7_440);
+  // The writer comes back to an order that is over.
+  await writer.reload();
+  await openOrder(writer, RUNNING);
 
   await button(customer, 'Undo cancel').click();
   const undoing = dialog(customer, 'You’re about to return the order back to In Progress state.');
@@ -106,6 +109,7 @@ test('a contract ends at 40 % for a reason, the rest comes back, and it goes on 
   await undoing.getByRole('button', { name: 'Undo cancel' }).click();
   await button(customer, 'Release payment').waitFor();
   await button(writer, 'Cancel contract').waitFor();
+  await button(writer, 'Upload file').waitFor();
   expect(gained()).toBe(0);
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { moderateLock, readUpTo } from '../../../backend/chats/messages';
+import { biddingEvents } from '../../../backend/devPages/biddingEvents';
 import { WITH_BIDS } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
 import { CHAT, openChat, say } from '../../support/chat';
@@ -10,6 +11,7 @@ import { settled } from '../../support/settled';
 const app = openJourneys();
 
 const OTHER_BID = 62002;
+const BID = 62003;
 
 /** The last one on the page: a list further down the stack may show the text, too. */
 const said = (page: Page, text: string) => page.getByText(text, { exact: true }).last();
@@ -121,6 +123,14 @@ test('a customer hires from the chat about a bid', async () => {
   await asked;
   await settled(page);
   expect(await button(page, /^Hire by/).count()).toBe(0);
+});
+
+test('a writer who is hired while the chat is open can attach files', async () => {
+  const writer = await app.open({ as: 'writer' });
+  await openChat(writer, BID, WITH_BIDS);
+  await settled(writer);
+  biddingEvents.hiring.happen(app.backend, app.accountOf('writer'), WITH_BIDS);
+  await button(writer, 'Attach files').waitFor();
 });
 
 test('an applicant is interviewed', async () => {

@@ -7,6 +7,7 @@ import { FileUploaderService } from '../files/FileUploaderService';
 import { later } from '../later';
 import { appEvents } from '../live/appEvents';
 import { changeShownLate } from '../live/changeShownLate';
+import { onFrames } from '../live/onFrames';
 import { ValueSubject } from '../live/subject';
 import { Profile } from '../profile';
 import type { ChatMessage } from '../records/chat';
@@ -152,6 +153,10 @@ export class LiveChat {
       // The chat may have been closed or reopened meanwhile.
       this.socket.reopened.subscribe(() => void this.record.begin()),
       changeShownLate.subscribe(() => void this.record.begin()),
+      // A writer may attach files as soon as the order begins.
+      onFrames('order', ({ object }) => {
+        if (object?.id === this.state.value.crmChat?.order_id) void this.record.begin();
+      }),
       this.socket.keepOpen(),
     ];
     this.newest.beginIn(JOIN_PATIENCE_MS);

@@ -4,10 +4,10 @@ import type { ValueSubject } from '@/core/live/subject';
 import type { FileListLook } from './fileListLook';
 import { FilesOfComment } from './FilesOfComment';
 import { FilesToSend } from './FilesToSend';
-import { type FilePages, ServerFiles } from './ServerFiles';
+import { type FilePages, type OrderOfFiles, ServerFiles } from './ServerFiles';
 
 interface FilesListProps extends FileListLook {
-  order?: { id?: number } | null;
+  order?: OrderOfFiles | null;
   /** The server's list. Without it the list holds only what is uploaded through it. */
   filesListProps?: FilePages;
   /** Where picked files go, unless they are a customer's files of the order. */
@@ -39,7 +39,7 @@ export function FilesList({
         // A draft gets its id while its form is open.
         key={orderId}
         look={look}
-        orderId={orderId}
+        order={order}
         pages={filesListProps}
         target={target}
       />

@@ -5,9 +5,11 @@ import { SocketEvents } from '@/core/live/socketNames';
 import { useFrames } from '@/core/live/useFrames';
 import { useWhenOutdated } from '@/core/live/useWhenOutdated';
 import type { FileListActions, OrderFile } from '@/core/records/file';
+import type { Order } from '@/core/records/order';
 import { tryAgain } from '@/core/tryAgain';
 import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 import { unlisted, useOtherUploads, useUploads } from '../useUploads';
 import type { FileListLook } from './fileListLook';
 import { FileRows } from './FileRows';
@@ -17,15 +19,18 @@ const FILE_STREAMS = ['customer_files', 'executor_files'] as const;
 
 export type FilePages = InfiniteList<OrderFile, { actions: FileListActions }>;
 
+export type OrderOfFiles = Partial<Pick<Order, 'id' | 'status'>>;
+
 interface ServerFilesProps {
   look: FileListLook;
-  orderId?: number;
+  order?: OrderOfFiles | null;
   pages: FilePages;
   target?: UploadTarget;
 }
 
 /** The files that the server lists, with those that are on their way there on top. */
-export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) {
+export function ServerFiles({ look, order, pages, target }: ServerFilesProps) {
+  const { id: orderId, status } = order ?? {};
   const { data, rows = [], pager, ...paged } = usePagedList(() => pages);
   const { uploads, upload, dismiss, ...picked } = useUploads(target);
 
@@ -46,6 +51,8 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
     if (!isListed) tryAgain(() => void refresh(), RELOAD_DELAY_MS);
   };
   useWhenOutdated(refresh);
+  // What may be done with the files depends on how their order stands.
+  useChangeEffect(refresh, [status]);
   useFrames(FILE_STREAMS, ({ event, order_id, file }) => {
     if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) void show(file);
   });

@@ -51,8 +51,8 @@ export default function DetailsScreen() {
   const { isExtending, extendDate } = useDeadlineExtension(record, order.change);
 
   useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: () => <OrderHeading order={known} /> });
-  }, [navigation, known]);
+    navigation.setOptions({ headerTitle: () => <OrderHeading order={record ?? known} /> });
+  }, [navigation, record, known]);
 
   const news = isWriter && record ? newsOf(record) : undefined;
   return (
