@@ -49,6 +49,12 @@ it('takes a change for done when only its answer was lost', async () => {
   expect(isBlocked()).toBe(true);
   await markBlocked(writer(), false);
 
+  // The server still works on it when the connection is lost.
+  backend.faults.add({ ...block, times: 1, cutAfterMs: 50, delayMs: 700 });
+  await markBlocked(writer(), true);
+  expect(isBlocked()).toBe(true);
+  await markBlocked(writer(), false);
+
   backend.faults.add({ ...block, times: 1, drop: 'before' });
   await expect(markBlocked(writer(), true)).rejects.toBe(connectionError);
   expect(isBlocked()).toBe(false);

@@ -1,6 +1,6 @@
-import { isRefusal, isUnanswered } from '../http/apiError';
+import { connectionError, isRefusal, isUnanswered } from '../http/apiError';
 import { withTimeout } from '../later';
-import { LOOK_MS, refreshWhenShown } from './readUntilShown';
+import { LOOK_MS, readUntilShown, refreshWhenShown } from './readUntilShown';
 
 export interface Change<Reply, Fields> {
   send: () => Promise<Reply>;
@@ -17,14 +17,16 @@ export interface Change<Reply, Fields> {
  */
 export async function makeChange<Reply, Fields>(change: Change<Reply, Fields>) {
   const { send, read, isDone, needsNoReread = false } = change;
+  const isShown = (record?: Fields) => record !== undefined && isDone(record);
   try {
     const reply = await send();
-    if (!needsNoReread)
-      void refreshWhenShown(read, (record) => record !== undefined && isDone(record));
+    if (!needsNoReread) void refreshWhenShown(read, isShown);
     return reply;
   } catch (failure) {
-    const mayBeSo = isUnanswered(failure) || isRefusal(failure);
-    const record = mayBeSo ? await withTimeout(LOOK_MS, read()).catch(() => undefined) : undefined;
+    if (!isUnanswered(failure) && !isRefusal(failure)) throw failure;
+    // The server may still be working on a request whose connection was lost.
+    const look = failure === connectionError ? readUntilShown(read, isShown) : read();
+    const record = await withTimeout(LOOK_MS, look).catch(() => undefined);
     if (!record || !isDone(record)) throw failure;
     return record;
   }
