@@ -40,7 +40,7 @@ async function openForm() {
   return { form, saved };
 }
 
-test('a pause saves the last valid value of every changed field', async () => {
+test('a pause saves every changed field, but no former value of one that is invalid by now', async () => {
   const { form, saved } = await openForm();
   form.change('first_name', 'An');
   form.change('first_name', 'Anna ');
@@ -52,12 +52,8 @@ test('a pause saves the last valid value of every changed field', async () => {
     last_name: 'Berg-',
     time_format: '24',
   });
-  expect(patches()).toEqual([
-    { first_name: 'Anna ' },
-    { last_name: 'Berg' },
-    { time_format: '24' },
-  ]);
-  expect(Profile.currentAccountValue).toMatchObject({ first_name: 'Anna', last_name: 'Berg' });
+  expect(patches()).toEqual([{ first_name: 'Anna ' }, { time_format: '24' }]);
+  expect(Profile.currentAccountValue).toMatchObject({ first_name: 'Anna' });
 });
 
 test('what is typed while a save is under way stays, and is saved after it', async () => {

@@ -58,6 +58,8 @@ export class AccountForm {
     const field = FormControl.setValue(value, this.state.value.fields[name]);
     this.put(name, field);
     if (field.valid) this.queue.change(name, value, SAVE_DELAY_MS);
+    // A former value that still waits, such as a first letter, is not wanted either.
+    else this.queue.drop(name);
   }
 
   /** Saves waiting changes at once, and tries those again that could not be saved. */

@@ -1,3 +1,4 @@
+import { onAppStateChange } from '@/platform/device/appState';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
@@ -7,6 +8,11 @@ import { connectionError } from '../http/apiError';
 import { later } from '../later';
 import type * as ProfileModule from '../profile';
 import type * as QueueModule from './saveQueue';
+
+jest.mock('@/platform/device/appState', () => ({
+  appState: () => 'active',
+  onAppStateChange: jest.fn(() => () => {}),
+}));
 
 const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
@@ -95,6 +101,14 @@ it.each(['the next change', 'the connection'])('%s brings a lost change along', 
   await shown;
   await later(50);
   expect(texts).toEqual([connectionError.message]);
+});
+
+it('sends what waits for a pause in typing as soon as the app is left', async () => {
+  const queue = makeQueue();
+  queue.change('first_name', 'Ann', 60_000);
+  jest.mocked(onAppStateChange).mock.calls.forEach(([listener]) => listener('background'));
+  await emptied(queue);
+  expect(sent()).toEqual([{ first_name: 'Ann' }]);
 });
 
 it('who waits for a server that does not answer waits for one request', async () => {

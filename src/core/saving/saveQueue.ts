@@ -1,3 +1,4 @@
+import { onAppStateChange } from '@/platform/device/appState';
 import { sameSessionLater, signedOut } from '../auth/session';
 import { handleError } from '../failures/errorHandler';
 import { isSessionOver, isUnanswered } from '../http/apiError';
@@ -34,8 +35,10 @@ interface Change<Value> {
 }
 
 /** The queues that hold something which the server does not have yet. */
-export const unsavedQueues = new Set<{ save: () => Promise<boolean> }>();
+export const unsavedQueues = new Set<{ save: () => Promise<boolean>; sendHeld: () => void }>();
 signedOut.subscribe(() => unsavedQueues.clear());
+// In the background, a phone stops the app's timers and may close it.
+onAppStateChange(() => unsavedQueues.forEach((queue) => queue.sendHeld()));
 
 /**
  * Sends what is typed, one request at a time and in order; of each key only the last value counts.
@@ -96,6 +99,12 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
     do await this.start();
     while (this.isOn() && this.keysAt('held').length > 0);
     return this.isOn() && this.changes.size === 0;
+  }
+
+  /** Sends at once what waits for the user to stop typing. */
+  sendHeld() {
+    clearTimeout(this.pause);
+    if (this.keysAt('held').length > 0) void this.start();
   }
 
   /** Drops everything and sends nothing more, for instance because the record is discarded. */
