@@ -21,13 +21,18 @@ test('after a wrong code the second factor may come by SMS', async () => {
   await getSms.click();
   await page.getByText('Send another after 1 seconds').waitFor();
   app.backend.faults.add({ path, times: 1, status: 200, body: {} });
+  const answer = page.waitForResponse((reply) => reply.url().includes(path));
   await sendAgain.click();
-  await page.waitForResponse((reply) => reply.url().includes(path));
+  await answer;
+  const reply = app.backend.faults.hold({ path });
   await sendAgain.click();
+  await code.pressSequentially('12');
+  reply();
   await page.getByText(/Send another after \d+ seconds/).waitFor();
   await page.getByText('+********188').waitFor();
+  expect(await code.inputValue()).toBe('12');
 
-  await code.pressSequentially(app.backend.mails.at(-1)?.code ?? '');
+  await code.fill(app.backend.mails.at(-1)?.code ?? '');
   await tab(page, 'Orders').waitFor();
 });
 

@@ -42,7 +42,6 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
   const navigation = useNavigation();
   const closeBelow = useLeave();
   const { isBusy, run } = useWork();
-  const [codesSent, setCodesSent] = useState(0);
   const [code, setCode] = useState('');
   const [isRefused, setRefused] = useState(false);
 
@@ -52,8 +51,9 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
   };
 
   const startAgain = () => {
-    change('');
-    setCodesSent((count) => count + 1);
+    // Digits that were typed after the new code was asked for stay.
+    setCode((typed) => (typed === code ? '' : typed));
+    setRefused(false);
   };
 
   const verify = () =>
@@ -96,7 +96,6 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
       <View style={styles.code}>
         <AppText>{translate('VERIFY.4_DIGIT_ENTER')}</AppText>
         <CodeField
-          key={codesSent}
           label={translate('AUTH.TWO_AUTH.VERIFICATION_CODE')}
           length={CODE_LENGTH}
           value={code}

@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
-import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { SendCodeButton } from '@/ui/code/SendCodeButton';
 import { useCountdown } from '@/ui/code/useCountdown';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-
-const REQUEST_DELAY_MS = 1000;
 
 interface ResendCodeProps {
   phone: string;
@@ -22,7 +19,6 @@ export function ResendCode({ phone, onSent }: ResendCodeProps) {
   const [wasSent, setWasSent] = useState(false);
 
   const resend = async () => {
-    await later(REQUEST_DELAY_MS);
     const proof = await passCaptcha();
     if (!proof) return;
     try {

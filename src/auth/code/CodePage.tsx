@@ -10,8 +10,8 @@ import { useThemeStyles } from '@/ui/theme';
 interface CodePageProps {
   /** Runs as soon as the code is whole, and on "Verify". Resolves with whether it was refused. */
   check: (code: string) => Promise<boolean | void>;
-  /** What stands between the field and the button. */
-  offer?: ReactNode;
+  /** What stands between the field and the button. It calls `startAgain` when a new code was sent. */
+  offer?: (startAgain: () => void) => ReactNode;
   children: ReactNode;
 }
 
@@ -34,6 +34,12 @@ export function CodePage({ check, offer, children }: CodePageProps) {
     if (isWholeCode(text) && text !== code) void submit(text);
   };
 
+  const startAgain = () => {
+    // Digits that were typed after the new code was asked for stay.
+    setCode((typed) => (typed === code ? '' : typed));
+    setRefused(false);
+  };
+
   return (
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
       {children}
@@ -45,7 +51,7 @@ export function CodePage({ check, offer, children }: CodePageProps) {
           isWrong={isRefused}
         />
       </View>
-      {offer}
+      {offer?.(startAgain)}
       <Button
         size={48}
         color="green"

@@ -18,7 +18,6 @@ import { useSmsCode } from './useSmsCode';
 export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLoginTwoFactor']) {
   const [phone] = useState(() => phoneOf(token));
   const [hasFailed, setFailed] = useState(false);
-  const [codesAsked, setCodesAsked] = useState(0);
   const isAccepted = useRef(false);
   const { goBack } = useNavigation();
 
@@ -26,7 +25,7 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
   const leaveExpired = (failure: unknown) => {
     if (isRefusal(failure, 'challenge_expired')) goBack();
   };
-  const sms = useSmsCode(token, () => setCodesAsked((count) => count + 1), leaveExpired);
+  const sms = useSmsCode(token, leaveExpired);
 
   const check = async (code: string) => {
     try {
@@ -47,9 +46,11 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
 
   return (
     <CodePage
-      key={codesAsked}
       check={check}
-      offer={hasFailed && (is_sms_otp_allow ? <SmsOffer {...sms} /> : <SupportOffer />)}
+      offer={(startAgain) =>
+        hasFailed &&
+        (is_sms_otp_allow ? <SmsOffer sms={sms} onSent={startAgain} /> : <SupportOffer />)
+      }
     >
       <View style={{ gap: 8 }}>
         <AppText heading size={20} weight="semibold">

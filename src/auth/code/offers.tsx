@@ -7,15 +7,20 @@ import { Button } from '@/ui/button/Button';
 import { SendCodeButton } from '@/ui/code/SendCodeButton';
 import type { useSmsCode } from './useSmsCode';
 
+interface SmsOfferProps {
+  sms: ReturnType<typeof useSmsCode>;
+  onSent: () => void;
+}
+
 /** Sends the code by SMS. */
-export function SmsOffer({ wasSent, secondsLeft, sendSms }: ReturnType<typeof useSmsCode>) {
+export function SmsOffer({ sms: { wasSent, secondsLeft, sendSms }, onSent }: SmsOfferProps) {
   return (
     <Animated.View entering={FadeIn} style={styles.offer}>
       <SendCodeButton
         first={translate('AUTH.TWO_AUTH.BACKUP_CODE')}
         wasSent={wasSent}
         secondsLeft={secondsLeft}
-        send={sendSms}
+        send={() => sendSms(onSent)}
       />
     </Animated.View>
   );

@@ -1,22 +1,14 @@
 import { useState } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
-import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
 import { useCountdown } from '@/ui/code/useCountdown';
 
-const REQUEST_DELAY_MS = 500;
-
 /** Sends the code of a sign-in by SMS, and counts down to when it may be sent again. */
-export function useSmsCode(
-  token: string,
-  onSent: () => void,
-  onFailure: (failure: unknown) => void,
-) {
+export function useSmsCode(token: string, onFailure: (failure: unknown) => void) {
   const [wasSent, setWasSent] = useState(false);
   const { secondsLeft, countDown } = useCountdown();
 
-  const sendSms = async () => {
-    await later(REQUEST_DELAY_MS);
+  const sendSms = async (onSent: () => void) => {
     try {
       countDown((await Profile.twoFactorLoginSms(token)).seconds_to_next_sending);
       setWasSent(true);

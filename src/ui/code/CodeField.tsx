@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { TextField } from '@/ui/input/TextField';
 import { useFocus } from '@/ui/input/useFocus';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 import { CodeCell } from './CodeCell';
 
 const LENGTH = 6;
@@ -32,6 +33,9 @@ export function CodeField({
   const input = useRef<TextInput>(null);
   const width = useRef(0);
   const { focused, focusHandlers } = useFocus();
+
+  // Emptied after a new code was sent, it is ready for that one.
+  useChangeEffect(() => value === '' && input.current?.focus(), [value]);
 
   const takeText = (text: string) => {
     const code = text.replace(/\D/g, '').slice(0, length);
