@@ -12,6 +12,8 @@ import { makeChange } from '@/core/saving/makeChange';
 import { sendOnceBlocking } from '@/core/saving/sendOnceBlocking';
 import { showAlert } from '@/platform/screen/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
+import { useAskBeforeLeaving } from '@/ui/navigation/useAskBeforeLeaving';
+import { closeUnasked } from '@/ui/navigation/useLeave';
 
 /** Most writers whose country is not known live in Kenya. */
 export const COUNTRY_OF_UNKNOWN = 'ke';
@@ -40,10 +42,12 @@ function storedValue(name: FieldName, { billing_info }: Partial<PaymentAccount> 
   return stored.toLowerCase() || (ownCountry(COUNTRY_OF_UNKNOWN)?.iso2 ?? '');
 }
 
-function showAdded() {
-  const backToList = { text: 'Got It', onPress: () => returnTo('PaymentAccountList') };
-  showAlert('Successfully added new payment account', '', [backToList]);
-}
+const backToList = () => closeUnasked(() => returnTo('PaymentAccountList'));
+
+const showAdded = () =>
+  showAlert('Successfully added new payment account', '', [
+    { text: 'Got It', onPress: backToList },
+  ]);
 
 const plain = (text: string) => text.replace(/[^a-z0-9]/gi, '').toLowerCase();
 
@@ -101,13 +105,15 @@ async function save(task: PayoutTask, details: PaymentAccountDetails) {
 export function usePayoutForm({ task, steps, toBody = (details) => details, quiet }: PayoutForm) {
   // Stays as it was when the form opened: the account may be read again meanwhile.
   const [opened] = useState(task);
-  return useStepForm<FieldName>({
+  const form = useStepForm<FieldName>({
     steps,
     firstValue: (name) => storedValue(name, task.account),
     send: async (details) => {
       await save(opened, toBody(details));
-      if (task.account || quiet) returnTo('PaymentAccountList');
+      if (task.account || quiet) backToList();
       else showAdded();
     },
   });
+  useAskBeforeLeaving(form.hasTyped);
+  return form;
 }

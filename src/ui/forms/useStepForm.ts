@@ -33,6 +33,9 @@ export function useStepForm<Name extends string>({ steps, firstValue, send }: St
   });
 
   const isFormValid = namesOf(steps[step]).every((name) => fields[name]?.valid);
+  const hasTyped = steps
+    .flatMap(namesOf)
+    .some((name) => fields[name]?.touched && fields[name].value !== firstValue(name));
 
   const changeForm = (name: Name, text: string) =>
     setFields((known) => {
@@ -92,5 +95,5 @@ export function useStepForm<Name extends string>({ steps, firstValue, send }: St
     onChangeText: (text: string) => changeForm(name, clean(text)),
   });
 
-  return { step: step + 1, input, isFormValid, isBusy, submit };
+  return { step: step + 1, input, isFormValid, hasTyped, isBusy, submit };
 }
