@@ -107,7 +107,7 @@ test('a link opens a private order and asks once whether to open it to all write
 test('the first order of its kind explains bidding, once', async () => {
   const page = await app.open({ as: 'customer', stored: { privateInstruction: '' } });
   await openOrder(page, WITH_BIDS);
-  await openOrder(page, PRIVATE);
+  await fromOutside(page, { push: { type: 'order', id: String(PRIVATE) } });
   await page.getByRole('heading', { name: 'Private Order Created!' }).waitFor();
   await button(page, 'Get started').click();
   await mark(page, 'Private').waitFor();

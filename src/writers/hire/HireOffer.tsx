@@ -24,9 +24,6 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireCosts } from './HireCosts';
 
-/** How long the sheet stays open after the contract has started. */
-const CLOSE_DELAY_MS = 1000;
-
 interface HireOfferProps {
   /** The present costs of this hire, as the server reports them. */
   offer: ReturnType<typeof useRecord<HirePreview>>;
@@ -47,7 +44,7 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
   const { record: costs, failure, load, take } = offer;
   const { colors } = useThemeStyles();
   const { user } = useUser();
-  const [step, setStep] = useState<'asked' | 'hiring' | 'hired' | 'over'>('asked');
+  const [step, setStep] = useState<'asked' | 'hiring' | 'over'>('asked');
   const { executor: writer } = bid;
   const title = translate('ORDER_BIDDING_ITEM.HIRE_WRITER');
 
@@ -105,8 +102,7 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
         take(reply);
         return showAlert('The price has changed', 'Please look at the new costs before you hire.');
       }
-      setStep('hired');
-      setTimeout(() => closeModal(reply, agreed.contract_total_amount), CLOSE_DELAY_MS);
+      closeModal(reply, agreed.contract_total_amount);
     } catch (failure) {
       handleError(failure);
       // If a writer was hired or the order was closed, the order is shown. If the bid was canceled,
@@ -153,7 +149,7 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
             icon="userAdd"
             txt={title}
             about={costs.contract_total_amount}
-            disabled={!costs.status || step === 'hired'}
+            disabled={!costs.status}
             loading={step === 'hiring'}
             pressed={() => void hireWriter(costs)}
           />

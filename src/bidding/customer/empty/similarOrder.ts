@@ -1,6 +1,5 @@
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
-import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import { copyOrder } from '@/core/orders/draft/copyOrder';
 import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
@@ -8,13 +7,10 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { confirm } from '@/ui/confirm';
 
-const WIZARD_DELAY_MS = 500;
-
 async function createSimilar(order: Order) {
   try {
     const draftOrder = await showOrderBusy(order.id, copyOrder(order));
     if (!draftOrder) return;
-    await later(WIZARD_DELAY_MS);
     const params = {
       draftOrder,
       draftDirectory: Constants.directoryValue,
