@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { showProblem } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useCloseThis } from '@/ui/sheet/useCloseThis';
 import { ApplyFooter } from './ApplyFooter';
 import {
   type FilterChoice,
@@ -45,7 +44,6 @@ export function GroupedFilter({
   close,
   apply,
 }: GroupedFilterProps) {
-  const closeThis = useCloseThis(close);
   const [stored, setStored] = useState(inForce);
   /** The ticked values. "Apply" of their group moves them to `stored`. */
   const [marked, setMarked] = useState(inForce);
@@ -53,9 +51,17 @@ export function GroupedFilter({
   const [open, setOpen] = useState<FilterGroup | null>(null);
   const [saveDefault, setSaveDefault] = useState(true);
   const [applying, setApplying] = useState(false);
+  const closeThis = useEffectEvent(close);
+  // The sheet stays open if the user opens a group or resets meanwhile.
+  useEffect(() => {
+    if (!applying) return;
+    const timer = setTimeout(() => closeThis(), CLOSE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [applying]);
 
   const openGroup = (group: FilterGroup) => {
     easeOnIOS();
+    setApplying(false);
     setOpen(group);
     setHeight(group.height);
   };
@@ -70,13 +76,13 @@ export function GroupedFilter({
   };
   const resetAll = () => {
     easeOnIOS();
+    setApplying(false);
     setStored(noChoice(groups));
     setMarked(noChoice(groups));
   };
   const applyStored = () => {
     setApplying(true);
     apply(stored, saveDefault);
-    setTimeout(closeThis, CLOSE_DELAY_MS);
   };
 
   if (open) {
