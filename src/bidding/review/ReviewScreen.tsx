@@ -4,6 +4,7 @@ import { translate } from '@/core/texts';
 import { afterPress } from '@/platform/touch/afterPress';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
 import { useAskBeforeLeaving } from '@/ui/navigation/useAskBeforeLeaving';
@@ -86,6 +87,7 @@ export default function ReviewScreen() {
           post={() => post(rating, text)}
         />
       )}
+      <LoadingOverlay quiet shown={isPosting} />
     </KeyboardPage>
   );
 }
