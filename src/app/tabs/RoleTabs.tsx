@@ -31,6 +31,7 @@ export function RoleTabs({ initial, tabs }: { initial: RoleTab['name']; tabs: Ro
   return (
     <Tab.Navigator
       initialRouteName={initial}
+      backBehavior="initialRoute"
       screenOptions={screenOptions}
       tabBar={(props) => <TabBar {...props} buttons={tabs.map(({ button }) => button)} />}
     >
