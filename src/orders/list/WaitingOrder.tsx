@@ -20,6 +20,9 @@ export function WaitingOrder({ order }: { order: VisitorsOrder }) {
   const { baseStyles, colors } = useThemeStyles();
   const isBusy = isPlacing && !refusal;
   const notYet = isBusy ? 'Placing your order…' : 'Your order is not placed yet';
+  const filesMissing = isBusy
+    ? 'Sending your files…'
+    : 'Some files of your order have not arrived yet';
 
   const readAgain = async () => {
     if (!refusal || !draft?.id) return;
@@ -40,9 +43,7 @@ export function WaitingOrder({ order }: { order: VisitorsOrder }) {
   return (
     <View role="status" style={[styles.card, baseStyles.bgUI7]}>
       <View style={styles.texts}>
-        <AppText weight="semibold">
-          {isPlaced ? 'Some files of your order have not arrived yet' : notYet}
-        </AppText>
+        <AppText weight="semibold">{isPlaced ? filesMissing : notYet}</AppText>
         {!isBusy && (
           <AppText size={12} tone="second">
             {refusal ?? KEPT}
