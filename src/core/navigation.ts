@@ -26,14 +26,13 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 /** The root navigation container; empty until the container is ready. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** The key of the screen on top. */
-export const openScreen = () =>
+export const topScreenKey = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
 /** Returns a function that checks later whether the user is still on this screen. */
 export function sameScreenLater() {
-  const screen = openScreen();
-  return () => openScreen() === screen;
+  const screen = topScreenKey();
+  return () => topScreenKey() === screen;
 }
 
 /** Runs this once the navigation container is ready. */

@@ -23,5 +23,5 @@ export function tryAgain(work: () => void, delayMs: number) {
 }
 
 resumed.subscribe(() => [...waiting].forEach((begin) => begin()));
-// Nothing begins again for a user who has left.
+// What has waited for the former user to sign in again must not begin for the next one.
 signedOut.subscribe(() => waiting.clear());

@@ -5,7 +5,7 @@ import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
 import { Subject } from '@/core/live/subject';
 import { logged } from '@/core/log';
-import { navigationRef, openScreen } from '@/core/navigation';
+import { navigationRef, topScreenKey } from '@/core/navigation';
 import type { DepositOutcome } from '@/core/records/billing';
 import { Storage } from '@/core/storage';
 import { showAlert } from '@/platform/screen/alert';
@@ -69,7 +69,7 @@ function showStatus(data: Outcome) {
   );
   if (!screen) return false;
   navigationRef.dispatch({ ...CommonActions.setParams({ data }), source: screen.key });
-  return screen.key === openScreen();
+  return screen.key === topScreenKey();
 }
 
 function tell({ state, amount, reason = '' }: Outcome) {

@@ -41,7 +41,7 @@ const credentials = (name: keyof Backend['accounts']) => {
 const writer: User = { id: 7, role: 'writer', email: 'w@example.com', state: 'active' };
 
 describe('signing in', () => {
-  it('keeps the tokens, and leaves it to the caller who is signed in', async () => {
+  it('stores the tokens, and leaves it to the caller to set the user', async () => {
     const reply = await Auth.login(credentials('customer'));
     const [access_token, refresh_token] = await storedTokens();
     expect(access_token).toBeTruthy();
@@ -65,7 +65,7 @@ describe('signing in', () => {
   it.each([
     { appCut: false, role: 'customer' },
     { appCut: true, role: 'applicant' },
-  ])('makes a social account a $role when the reduced app is $appCut', async ({ appCut, role }) => {
+  ])('signs up a social account as $role when app_cut is $appCut', async ({ appCut, role }) => {
     jest.spyOn(remoteConfig, 'getBoolean').mockReturnValueOnce(appCut);
     const forged = { access_token: 'provider-token', role: 'writer', client_id: 'forged' };
     await Auth.socAuth(forged, 'facebook').catch(() => undefined);
@@ -101,7 +101,7 @@ describe('the current user', () => {
     expect(gb.getAttributes()).toMatchObject({ id: 'phone', user_id: 7, role: 'writer' });
   });
 
-  it('is not made of a live change that comes after signing out', async () => {
+  it('is not set by a live change that arrives after signing out', async () => {
     Auth.update({ balance: 5000 });
     expect(Auth.currentUserValue).toBeNull();
     Auth.update(writer);

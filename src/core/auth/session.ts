@@ -5,7 +5,7 @@ import type { User, UserRole } from '../records/user';
 export const session = {
   user: null as User | null,
   role: 'customer' as UserRole,
-  /** How many sessions have ended since the start. */
+  /** Grows whenever a session ends; `sameSessionLater` compares it. */
   ended: 0,
   /**
    * The server has ended the session. The user's screens stay open, and nothing is sent for them

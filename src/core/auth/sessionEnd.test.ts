@@ -130,7 +130,7 @@ describe('nothing is stored for a session that has ended', () => {
   });
 });
 
-describe('who signs in again over the open pages', () => {
+describe('signing in again above the open pages', () => {
   const closed = jest.fn();
   const asked = jest.fn();
   let ends: (() => void)[] = [];
@@ -147,7 +147,7 @@ describe('who signs in again over the open pages', () => {
     expect(asked).toHaveBeenCalledTimes(1);
   }
 
-  it('is asked to when something is wanted, which is not sent before', async () => {
+  it('is asked for by each request of the user, which is not sent', async () => {
     await interrupt();
     const sent = backend.requests.length;
     await expect(core.Auth.getAllSession()).rejects.toMatchObject({ kind: 'sessionOver' });
@@ -166,7 +166,7 @@ describe('who signs in again over the open pages', () => {
     expect(closed).not.toHaveBeenCalled();
   });
 
-  it('is not asked once more by a refusal that is older than the sign-in', async () => {
+  it('is not asked for by a refusal that is older than the sign-in', async () => {
     const path = '/auth/user/';
     const sent = arrived(path).length;
     backend.sessions.clear();
@@ -181,8 +181,8 @@ describe('who signs in again over the open pages', () => {
     expect(asked).toHaveBeenCalledTimes(1);
   });
 
-  it.each(['again', 'a second time'])('goes on when they do it %s', async (how) => {
-    if (how === 'again') await interrupt();
+  it.each(['has ended', 'is still valid'])('keeps them when the session %s', async (state) => {
+    if (state === 'has ended') await interrupt();
     await core.Auth.login(credentials('customer'));
     await expect(core.Auth.getUser()).resolves.toBeTruthy();
     expect(closed).not.toHaveBeenCalled();
@@ -190,7 +190,7 @@ describe('who signs in again over the open pages', () => {
     await until(() => openSessions('customer') === 1);
   });
 
-  it('closes the pages of another one', async () => {
+  it('closes them when somebody else signs in', async () => {
     await interrupt();
     await enter('writer');
     expect(closed).toHaveBeenCalledTimes(1);
@@ -198,14 +198,14 @@ describe('who signs in again over the open pages', () => {
   });
 
   it.each([
-    { what: 'no answer comes', fault: { drop: 'before' as const }, kind: 'unanswered' },
-    { what: 'an empty one comes', fault: { body: {} }, kind: 'unanswered' },
+    { what: 'is not answered', fault: { drop: 'before' as const }, kind: 'unanswered' },
+    { what: 'returns an empty record', fault: { body: {} }, kind: 'unanswered' },
     {
-      what: 'the account is suspended',
+      what: 'finds the account suspended',
       fault: { status: 403, body: { code: 'ACCOUNT_SUSPENDED' } },
       kind: 'suspended',
     },
-  ])('has failed when $what about whose the new session is', async ({ fault, kind }) => {
+  ])('fails when the request for the new user $what', async ({ fault, kind }) => {
     await interrupt();
     const mend = backend.faults.add({ path: '/auth/user/', ...fault });
     await expect(core.Auth.login(credentials('writer'))).rejects.toMatchObject({ kind });
@@ -226,7 +226,7 @@ describe('who signs in again over the open pages', () => {
   });
 });
 
-it('ends a sign-in that is still under way', async () => {
+it('signing out ends a sign-in that is still under way', async () => {
   core.Auth.setCurrentUserValue(null);
   const path = '/auth/signin/';
   const asked = arrived(path).length;
@@ -243,7 +243,7 @@ describe('a session left open', () => {
   it.each([
     { how: 'with its tokens', prepare: () => undefined },
     { how: 'with tokens that have run out', prepare: () => backend.sessions.expireTokens() },
-  ])('is ended $how while others use the phone, without its cookies', async ({ prepare }) => {
+  ])('is ended $how, and the next user sends no cookies until then', async ({ prepare }) => {
     const mend = backend.faults.add({ path: '/auth/logout/', status: 503, body: {} });
     await core.signOut();
     // A second "Logout" must not forget the session that the first one has left open.
@@ -272,7 +272,7 @@ describe('a session left open', () => {
   });
 });
 
-it.each(['read', 'never read'])(
+it.each(['signed in', 'never read'])(
   'whoever signs in over a user who was %s ends that session first',
   async (how) => {
     if (how === 'never read') core.Auth.setCurrentUserValue(null);
@@ -281,7 +281,7 @@ it.each(['read', 'never read'])(
     await enter('writer');
     end();
     expect([openSessions('customer'), openSessions('writer')]).toEqual([0, 1]);
-    expect(gone).toHaveBeenCalledTimes(how === 'read' ? 1 : 0);
+    expect(gone).toHaveBeenCalledTimes(how === 'signed in' ? 1 : 0);
     await expect(core.Auth.getUser()).resolves.toMatchObject({ role: 'writer' });
   },
 );

@@ -10,7 +10,7 @@ export function setUser(user: User | null) {
   userChanged.next();
 }
 
-/** The signed-in user and the tests of the role. */
+/** Who is signed in, and in which role. */
 export class SessionUser {
   get user() {
     return session.user;
@@ -50,7 +50,7 @@ export class SessionUser {
     setUser(user);
   }
 
-  /** Merges live changes into the user. Those that arrive after signing out are dropped. */
+  /** Merges live changes into the user. While nobody is signed in, only a whole user is taken. */
   update(fields: Partial<User>) {
     if (!session.user && fields.id === undefined) return;
     this.setCurrentUserValue({ ...session.user, ...fields } as User);

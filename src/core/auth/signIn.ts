@@ -26,7 +26,7 @@ export interface Credentials extends SignInOptions {
 }
 
 export interface NewAccount extends Credentials {
-  /** The id of an order that was begun before signing up. Only this account may create it then. */
+  /** The id of an order begun before signing up. From then on it belongs to this account. */
   front_order_id?: string;
 }
 

@@ -11,7 +11,7 @@ export interface ChatState {
   failure?: unknown;
   /** Newest first. */
   messages: readonly ShownMessage[];
-  /** The oldest unread message of the page that was read last. */
+  /** The oldest message that was unread when its page was read. */
   firstUnreadMessage?: ShownMessage;
   /** The server has earlier messages. */
   loadEarlier: boolean;

@@ -63,7 +63,7 @@ it.each([
   },
 );
 
-it('takes what the server says of an own message over into its row', () => {
+it('updates an own message in place with what the server says of it', () => {
   const { messages } = after(
     { type: 'SEND_MESSAGE', payload: mine },
     { type: 'SET_OVERDUE', payload: { msg: 'mine', value: true } },
@@ -104,7 +104,7 @@ it('leaves no gap behind a message that arrived long before it was looked for', 
   expect(messages.map(({ id }) => id)).toEqual([90]);
 });
 
-it('says no more of a message in its quotes than a moderator leaves of it', () => {
+it('shows a removed message as removed also where it is quoted', () => {
   const { messages } = after(
     taken({ id: 12, reply_message: message({ id: 11, text: 'Call me' }) }),
     {
@@ -143,7 +143,7 @@ describe('attachments', () => {
     expect(canSend(held)).toBe(true);
   });
 
-  it('travel by where the server has them', () => {
+  it('are sent in the field that names their place on the server', () => {
     const files = [old(1, 'CUSTOMER_FILE'), old(2, 'EXECUTOR_FILE'), { id: 3 } as OrderFile];
     expect(sendCommand(9, { ...mine, files })).toMatchObject({
       files_ids: [3],

@@ -53,7 +53,7 @@ export class FileUpload {
   /** Set from the start of an upload until its end. */
   private attempt?: AbortController;
   private pollsLeft = MOST_POLLS;
-  /** Ends the wait for the next poll, from the end of the transfer until the server has answered. */
+  /** Cancels the next poll. Set from the end of the transfer until the end of the upload. */
   private stopPolling?: () => void;
   private typeTimer?: ReturnType<typeof setTimeout>;
   /** The caller shows that the file got lost and sends it again, so that no message is needed. */

@@ -134,7 +134,7 @@ describe('an upload whose answer the stream has missed', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  it('is asked for 30 seconds after the transfer has ended', async () => {
+  it('is found by a request 30 seconds after the transfer has ended', async () => {
     const [item] = start('essay.pdf');
     await until(() => backend.state.uploads.length === 1);
     await until(() => jest.getTimerCount() === 1);
@@ -145,7 +145,7 @@ describe('an upload whose answer the stream has missed', () => {
     expect(item.state.response).toMatchObject({ file_name: 'essay.pdf' });
   });
 
-  it('is asked for as soon as the stream is back', async () => {
+  it('is found by a request as soon as the stream is back', async () => {
     const [item] = start('essay.pdf');
     await until(() => backend.state.uploads.length === 1);
     await until(() => jest.getTimerCount() === 1);
@@ -206,7 +206,7 @@ it('sends no file twice that the storage has taken without a word', async () => 
   expect(backend.state.uploads).toHaveLength(2);
 });
 
-it('leaves it to whoever sends files again to tell that they got lost', async () => {
+it('shows no message for a lost file when the caller will send it again', async () => {
   backend.faults.add({ path: target.url, status: 503 });
   await sendFiles([pickedFile(local('kept.pdf'))], target);
   start('sent once.pdf');

@@ -86,7 +86,7 @@ describe('an archive', () => {
     expect(await checkZip(bytes)).toBe(badArchive);
   });
 
-  it('is found behind a comment that looks like its end', async () => {
+  it('is read correctly when its comment looks like its end', async () => {
     const comment = Buffer.from([0x50, 0x4b, 5, 6, ...Array<number>(30).fill(0)]);
     expect(await checkZip(zipOf(['essay.pdf'], { comment }))).toBeUndefined();
     expect(await checkZip(zipOf(['run.exe'], { comment }))).toBe(badArchive);
@@ -97,7 +97,7 @@ describe('an archive', () => {
     expect(await checkZip(zipOf(['run.exe']))).toBeUndefined();
   });
 
-  it('needs no place among the allowed formats when it is looked into', async () => {
+  it('is allowed although the formats leave out "zip", if its contents are checked', async () => {
     const { zip: _, ...extensions } = directory.file_settings.extensions;
     Constants.setDirectory({
       ...directory,

@@ -215,7 +215,7 @@ it('writes the query from the parameters that have a value', async () => {
 });
 
 it.each([400, 403])(
-  'tells a suspended user once, and lets no change pass for done (%i)',
+  'tells a suspended user once, and rejects changes as well as readings (%i)',
   async (status) => {
     await signIn();
     backend.faults.add({ path: /^\/user\//, status, body: { code: 'ACCOUNT_SUSPENDED' } });
@@ -271,7 +271,7 @@ it.each([
 
 const json = { 'content-type': 'application/json' };
 
-it.each(['{"server_time": "2026-', ''])('takes "%s" of a record for a cut line', async (part) => {
+it.each(['{"server_time": "2026-', ''])('rejects "%s" as a lost connection', async (part) => {
   const reply = new Response(part, { headers: json });
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(reply);
   await expect(HttpClient.get('/auth/time/')).rejects.toMatchObject(connection);
@@ -281,7 +281,7 @@ it.each([
   { status: 204, headers: json },
   { headers: { ...json, 'content-length': '0' } },
   { headers: {} },
-])('takes a reply without a body for done (%j)', async (init) => {
+])('accepts a reply without a body (%j)', async (init) => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(null, init));
   await expect(HttpClient.get('/auth/time/')).resolves.toBe('');
 });
@@ -301,7 +301,7 @@ it('gives up on a reply after 30 seconds', async () => {
   expect(failed).toHaveBeenCalledWith(timeoutError);
 });
 
-it('tells a time-out as one when the phone gives up first', async () => {
+it('reports a time-out also when the phone gives up first', async () => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('fetch failed: timeout'));
   await expect(HttpClient.get('/auth/time/')).rejects.toBe(timeoutError);
 });
@@ -311,7 +311,7 @@ it('logs a failed call without its query, which may hold secrets', async () => {
   expect(console.log).toHaveBeenCalledWith('Error response', '/billing/payment/nmi/7/done/');
 });
 
-it('takes a body that cannot be written for a fault of the program', async () => {
+it('rejects a body that cannot become JSON as a fault of the program', async () => {
   const endless: { self?: object } = {};
   endless.self = endless;
   await expect(HttpClient.post('/auth/time/', endless)).rejects.toThrow(TypeError);

@@ -10,7 +10,7 @@ export type { ListData } from './rowChanges';
 export type { ListState } from './liveRows';
 
 const PAGE_SIZE = 20;
-/** Rows in sight that are not found again among this many more rows than before count as gone. */
+/** The rows in sight count as gone once this many more rows than before were read without them. */
 const MOST_ABOVE = 100;
 
 /** Keys that the sort and filter sheets add for their own use. They are not sent to the server. */
@@ -212,7 +212,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       this.take(shown, { query, version, keepsPlace, failure: undefined, isFiltering: false });
   }
 
-  /** Whether so many new rows are on top that most rows from the first in sight on are missing. */
+  /** Whether most rows from the first in sight on are missing, because many new ones are on top. */
   private endsAboveReader({ rows, hasMore }: Page<Row, Extra>) {
     const isFar = rows.length > this.objects.length + MOST_ABOVE;
     if (!hasMore || !this.isScrolled || isFar) return false;

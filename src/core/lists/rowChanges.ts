@@ -7,7 +7,8 @@ export type RowChange<Row> = <Data extends ListData<Row>>(data: Data) => Data;
 export type KeyOf<Row> = (row: Row) => unknown;
 
 /**
- * Applies a change to each row. Rows that stay as they are keep their record and are not redrawn.
+ * Applies a change to each row; `undefined` removes the row. Rows that stay as they are keep their
+ * record and are not redrawn.
  */
 export function changed<Row extends object, Data extends ListData<Row>>(
   data: Data,

@@ -31,6 +31,7 @@ interface Line<Frame> {
 export class LiveSocket<Frame, Sent extends object = Frame & object> {
   /** Every frame, also across reconnects. */
   readonly message = new Subject<Frame>();
+  /** True from `start` on: what is sent before the connection is open goes out once it is. */
   readonly opened = new ValueSubject(false);
   /**
    * The socket is connected again, or for the first time but late. Frames may have been missed

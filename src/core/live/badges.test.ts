@@ -19,7 +19,7 @@ beforeAll(async () => {
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
 });
 
-it('counts once more when a notification comes while the server counts', async () => {
+it('reads the counter again when a notification arrives during the reading', async () => {
   await Profile.getUserBlock();
   const unread = Badges.notifications.value;
   const before = { notifications: unread - 1 };

@@ -200,7 +200,7 @@ describe('the ping', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  it('leaves closed what is left just as it finds the socket dead', async () => {
+  it('opens no new socket when it is stopped just as it finds the socket dead', async () => {
     Ws.close();
     beat();
     beat();

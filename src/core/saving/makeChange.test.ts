@@ -101,7 +101,7 @@ it('does no harm when the same is released again, and shows what is refused for 
   await expect(actions.inviteWriter(ORDER, writer())).rejects.toMatchObject({ kind: 'refused' });
 });
 
-it('takes the end of the session for no sign that a record is gone', async () => {
+it('does not count a record as deleted because the session has ended', async () => {
   const { Auth }: typeof AuthModule = require('../auth');
   Auth.setCurrentUserValue(await Auth.getUser());
   backend.sessions.clear();

@@ -84,10 +84,10 @@ it('a late refusal says nothing about the value that has followed', async () => 
   expect(failed).toEqual([]);
 });
 
-it.each(['the next change', 'the connection'])('%s brings a lost change along', async (cause) => {
+it.each(['the next change', 'a pause'])('sends a lost change again after %s', async (cause) => {
   backend.faults.add({ method: 'PATCH', path, times: 3, drop: 'before' });
   const shown = new Promise((resolve) => flashes.subscribe(resolve));
-  const queue = makeQueue(cause === 'the connection' ? 10 : undefined);
+  const queue = makeQueue(cause === 'a pause' ? 10 : undefined);
   queue.change('first_name', 'Ann');
   await new Promise<void>((resolve) =>
     queue.state.subscribe(({ failed }) => failed.length > 0 && resolve()),
@@ -111,7 +111,7 @@ it('sends what waits for a pause in typing as soon as the app is left', async ()
   expect(sent()).toEqual([{ first_name: 'Ann' }]);
 });
 
-it('who waits for a server that does not answer waits for one request', async () => {
+it('`save` gives up after one unanswered request', async () => {
   const mend = backend.faults.add({ method: 'PATCH', path, delayMs: 50, status: 503 });
   const queue = makeQueue();
   queue.change('first_name', 'Old');
@@ -126,7 +126,7 @@ it('who waits for a server that does not answer waits for one request', async ()
   expect(await Profile.getUserAccount()).toMatchObject({ first_name: 'Ann', last_name: 'Berg' });
 });
 
-it('what was refused is sent again by who saves, and not by itself', async () => {
+it('a refused value is sent again by `save`, and not by itself', async () => {
   const queue = makeQueue(10);
   const body = { message: 'Not this name' };
   const mend = backend.faults.add({ method: 'PATCH', path, status: 400, body });

@@ -43,7 +43,7 @@ it('is made once, though it is asked for again while the server still works on i
   expect(isCheckingLostReply.value).toBe(false);
 });
 
-it('keeps no payment waiting, nor covers it, when it goes on behind other pages', async () => {
+it('what `sendOnce` creates neither covers the screen nor delays a payment', async () => {
   void sendOnce({ send, read, find });
   await seconds(10);
   expect(isCheckingLostReply.value).toBe(false);
@@ -66,7 +66,7 @@ it.each([
 
 it.each([
   ['is found though the server needs 34 s', 'fine', 'a comment'],
-  ['is for its user to look for when the line stays silent', 'silent', notConfirmed],
+  ['is reported as not confirmed when the line stays silent', 'silent', notConfirmed],
 ] as const)('%s, within 40 s', async (_what, lineThen, end) => {
   arrivesAfter = 34;
   lostAfter = 30;

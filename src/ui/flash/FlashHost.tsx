@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Flash, flashes, outdatedErrors } from '@/core/failures/flash';
-import { navigationRef, openScreen } from '@/core/navigation';
+import { navigationRef, topScreenKey } from '@/core/navigation';
 import { TopLayer } from '@/platform/screen/topLayer';
 import { FlashMessage } from './FlashMessage';
 
@@ -31,7 +31,7 @@ let lastKey = 0;
 function withFlash({ held, first }: Messages, flash: Flash): Messages {
   const same = held.find(({ text, kind }) => text === flash.text && kind === flash.kind);
   const key = same?.key ?? ++lastKey;
-  const told = { ...flash, key, screen: openScreen(), since: Date.now() };
+  const told = { ...flash, key, screen: topScreenKey(), since: Date.now() };
   return {
     held: same ? held.map((each) => (each === same ? told : each)) : [...held, told],
     first: held.length > 0 ? first : key,
@@ -40,7 +40,7 @@ function withFlash({ held, first }: Messages, flash: Flash): Messages {
 
 /** Removes errors of pages that the user has left. */
 function withoutOld({ held, first }: Messages): Messages {
-  const screen = openScreen();
+  const screen = topScreenKey();
   const isOld = (flash: Held) =>
     flash.kind === 'danger' && flash.screen !== screen && Date.now() - flash.since > SEEN_MS;
   return { held: held.filter((flash) => !isOld(flash)), first };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { navigationRef, openScreen } from '@/core/navigation';
+import { navigationRef, topScreenKey } from '@/core/navigation';
 import { colorScheme } from '@/platform/device/appState';
 import { Modal } from '@/platform/screen/topLayer';
 import { Pressable } from '@/ui/button/Pressable';
@@ -32,9 +32,9 @@ export function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest
   // A link or a tapped push may open another screen, to which the options do not belong.
   const screenLeft = useEffectEvent(leave);
   useEffect(() => {
-    const screen = openScreen();
+    const screen = topScreenKey();
     return navigationRef.addListener('state', () => {
-      if (openScreen() !== screen) screenLeft();
+      if (topScreenKey() !== screen) screenLeft();
     });
   }, []);
 
