@@ -87,7 +87,7 @@ it('deposits whole cents and reports the answer of the stream', async () => {
 describe('what a payment page says in its address', () => {
   const paths = () => backend.requests.map(({ path }) => path);
 
-  it('reaches the server behind the question mark only', async () => {
+  it('is sent to the server as a query and cannot change the path', async () => {
     await Billing.billingExecute('nmi', 'done', '12', 'id=12&next=/auth/logout/').catch(() => {});
     expect(backend.requests.at(-1)).toMatchObject({
       path: '/billing/payment/nmi/12/done/',

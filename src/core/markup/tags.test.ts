@@ -12,7 +12,7 @@ test.each([
   ['<o:p>a</o:p>', true],
 ])('%s is formatted: %s', (text, formatted) => expect(isHtml(text)).toBe(formatted));
 
-test('what is no tag stays a sign of the text, beside real tags too', () => {
+test('a "<" that begins no tag is escaped, also beside real tags', () => {
   expect(escapeLooseSigns('<p title="a<b">Is a<b and c>d?</p>')).toBe(
     '<p title="a<b">Is a&lt;b and c>d?</p>',
   );

@@ -1,6 +1,6 @@
 import { isElement } from './elements';
 
-/** One tag or the start of a comment. It ends before the next "<", so that a text is read once. */
+/** One tag or the start of a comment. It holds a "<" only in quotes, so a text is read once. */
 const TAG =
   /<!(?:--|doctype\b)|<(\/?)([a-z][\w:-]*)((?:\s+[^\s"'<>/=]+(?:\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>`]+))?)*)\s*\/?>/iy;
 
@@ -17,7 +17,7 @@ export interface Tag {
  * Whether this is no tag but a comparison, such as "a<b and c>d" or "speed<time and cost>5": the
  * attributes of a tag are not just words in a row.
  */
-function isSum(element: string, attributes: string) {
+function isComparison(element: string, attributes: string) {
   if (!attributes || /["']/.test(attributes)) return false;
   const words = attributes.trim().split(/\s+/);
   const loose = words.filter((word) => !word.includes('=')).length;
@@ -31,7 +31,7 @@ function tagAt(text: string, start: number): Tag | undefined {
   if (found === undefined) return undefined;
   const element = name.toLowerCase();
   if (element && !isElement(element)) return undefined;
-  if (isSum(element, attributes)) return undefined;
+  if (isComparison(element, attributes)) return undefined;
   return { start, end: start + found.length, name: element, isEnd: slash === '/', attributes };
 }
 

@@ -9,8 +9,8 @@ export const wantsConfirmation = (failure: unknown) =>
   isRefusal(failure, 'UNABLE_TO_RELEASE_PAYMENT');
 
 /**
- * Changes an order. Resolves with the reply, or with the order when the reply was lost and `isDone`
- * finds the change in it.
+ * Changes an order. Resolves with the reply. After a refused or unanswered request it reads the
+ * order, and resolves with that if `isDone` finds the change in it.
  */
 export async function changeOrder<Reply>(
   id: number,
@@ -21,7 +21,7 @@ export async function changeOrder<Reply>(
   try {
     return await makeChange({ send, read: () => Orders.getOrder(id), isDone, needsNoReread });
   } catch (failure) {
-    // An earlier press may have worked: the open order is shown as it is now.
+    // The order may have changed meanwhile: the screens that show it read it again.
     appEvents.emit('updateOrder', id);
     throw failure;
   }

@@ -21,7 +21,7 @@ test('from three hours on until 180 days ahead it stays as it was chosen', () =>
   expect(allowedDeadline(after(now, 180 * 24), now)).toBeUndefined();
 });
 
-test('the server hears the same moment, whatever the clock on the phone shows', () => {
+test('the server gets the deadline in UTC, whatever the time zone of the phone', () => {
   expect(onTheWire(new Date(2030, 2, 4, 14, 5))).toBe('2030-03-04T08:35:00Z');
 });
 

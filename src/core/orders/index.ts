@@ -28,7 +28,7 @@ declare module '@/core/live/appEvents' {
     orderSeen: [order: Order];
     /** The order of a canceled contract may be offered again. */
     checkCanBeResubmit: [orderId: number];
-    /** The order screen goes on with this order, which was made from the one that it showed. */
+    /** The order on the screen was resubmitted as this new order, which is shown in its place. */
     hired: [orderId: number];
   }
 }

@@ -15,8 +15,8 @@ beforeAll(() => {
   ({ Orders } = require('.'));
 });
 
-/** Nobody is signed in, so every request is refused; only a wrong address fails the test. */
-function isKnownAddress(failure: unknown) {
+/** Without tokens, every request is refused. Only a wrong address fails the test. */
+function failOnWrongAddress(failure: unknown) {
   if (isRefusal(failure) && /^Route .* not found$/.test(failure.message)) throw failure;
 }
 
@@ -28,7 +28,7 @@ async function sent(ask: () => unknown, role: UserRole = 'customer') {
   // The last refusal has asked for a new sign-in, before which nothing is sent.
   session.isInterrupted = false;
   backend.requests.length = 0;
-  await Promise.resolve(ask()).catch(isKnownAddress);
+  await Promise.resolve(ask()).catch(failOnWrongAddress);
   return backend.requests.map(({ method, path, query, body }) => {
     const text = new URLSearchParams(query).toString();
     return [`${method} ${path}${text && `?${text}`}`, body];

@@ -51,7 +51,7 @@ export const orderVocabulary = {
   STATUSES,
   PARAMS,
 
-  /** The label of an order; `raw` asks for the state that its color is named after. */
+  /** The label of an order or, with `raw`, the state that decides the color of the label. */
   orderStatuses(order: Labelled, _filter?: unknown, list?: OrderListStatus, raw = false): string {
     const { status, bid } = order;
     if (status === 'COMPLETED' || status === 'CANCELED') return STATUSES[status] ?? '';

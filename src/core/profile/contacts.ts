@@ -41,7 +41,7 @@ export const contactRequests = {
   verifyPhone: async (data: { key: string; phone: string }) =>
     HttpClient.put(path`/user/${ownId()}/phone/verify/`, data),
 
-  /** For development builds, which show the code that was just sent; others do not contain the call. */
+  /** For development builds, which show the code that was just sent. Not in production builds. */
   getPhoneCode: async (phone: string) =>
     process.env.EXPO_PUBLIC_MODE !== 'prod' && AppConfig.mode === 'dev'
       ? HttpClient.get<{ code: string }>('/check-phone-code/', { phone })

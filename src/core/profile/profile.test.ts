@@ -31,7 +31,7 @@ beforeEach(async () => {
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
 });
 
-it('keeps the block and tells the feature flags of it; a balance changes only itself', async () => {
+it('keeps the block and passes it to the feature flags; a balance changes nothing else', async () => {
   await Profile.getUserBlock();
   const block = Profile.currentUserBlock;
   expect(block).toMatchObject({ id: backend.accounts.customer.id });

@@ -13,7 +13,7 @@ export interface UserBlock {
   balance: number;
   /** Unread in-app notifications. */
   notifications: number;
-  /** Two letters in any case. */
+  /** Two letters, upper or lower case. */
   country?: string | null;
   is_experience_bidding?: boolean;
   is_2fa_enabled: boolean;
@@ -42,7 +42,7 @@ export interface AccountInfo {
   /** "YYYY-MM-DD". */
   birthdate: string | null;
   birthdate_can_edit: boolean;
-  /** "12" asks for a 12-hour clock, anything else for 24 hours. */
+  /** "12" or "24": the clock that the user has chosen. */
   time_format: string;
   /** The account has no password yet. */
   set_password: boolean;

@@ -78,7 +78,7 @@ export interface SolidDepositStatus {
 export interface DepositOutcome {
   id: number;
   gateway?: string;
-  /** "3ds" while the bank still wants the signature that is given in `html_body`. */
+  /** "3ds" while the customer has to confirm the payment on the bank's page, `html_body`. */
   state: 'success' | 'error' | 'pending' | '3ds' | (string & {});
   html_body?: string;
   /** Cents. */

@@ -1,13 +1,13 @@
 /** What was agreed with the hired writer. Money is cents, shares are whole per cents. */
 export interface OrderContract {
-  /** Held for the order; the writer gets `share` per cent of it. */
+  /** The price with added funds and pages; the writer gets `share` per cent of it. */
   total: number;
   share: number;
   /** Paid to the writer on top. */
   bonus: number;
   paid: number;
   paid_percent: number;
-  /** Held and not yet released. */
+  /** Held and not yet released; after the end, what it costs to reopen the contract. */
   remaining: number;
   created: string | null;
   /** None while the contract runs. */

@@ -29,6 +29,7 @@ export interface Order extends Paper, Deadlines, OrderMoney, WriterView {
   archived?: boolean;
   can_be_resubmitted?: boolean;
   status_change_date?: string;
+  /** When the order was placed. */
   bid_creation_counter?: string | null;
   /** From when the customer may be offered help with the choice of a writer. */
   pick_right_expert_feature_date?: string | null;

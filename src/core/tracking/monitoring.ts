@@ -17,7 +17,7 @@ export function isStaff(email?: string | null) {
 let isStarted = false;
 let latestUser: DogUser = {};
 
-/** The monitoring service. Nothing here fails towards its caller. */
+/** The monitoring service. Its failures are only logged. */
 export const DataDog = {
   async initialize() {
     try {

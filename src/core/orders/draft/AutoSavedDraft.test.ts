@@ -27,7 +27,7 @@ beforeEach(() => {
 const stored = (id?: number) => backend.state.orders.find((order) => order.id === id);
 const asked = () => backend.requests.map(({ method }) => method);
 
-it('is made with all that is shown, and then told only what was changed', async () => {
+it('is created with all that the form shows; after that, only changes are sent', async () => {
   const draft = new AutoSavedDraft();
   draft.take({ topic: 'Tides' });
   draft.take(values());
@@ -39,7 +39,7 @@ it('is made with all that is shown, and then told only what was changed', async 
   expect(backend.requests.at(-1)?.body).toEqual({ subject: 'History' });
 });
 
-it('is found again when nobody heard that it was made', async () => {
+it('is found again when the reply to its creation was lost', async () => {
   backend.faults.add({ path: /create/, times: 1, drop: 'middle' });
   const draft = new AutoSavedDraft();
   draft.take(values());
@@ -50,7 +50,7 @@ it('is found again when nobody heard that it was made', async () => {
   expect(asked().filter((method) => method === 'POST')).toHaveLength(1);
 });
 
-it('is there when the server says so, though it shows it a moment later', async () => {
+it('is created even if the server shows it only a moment later', async () => {
   const body = { message: 'Not found' };
   backend.faults.add({ method: 'GET', path: /^\/order/, times: 1, status: 404, body });
   const draft = new AutoSavedDraft({ fields: values() });
@@ -58,7 +58,7 @@ it('is there when the server says so, though it shows it a moment later', async 
   expect(draft.order.value?.price).toBeGreaterThan(0);
 });
 
-it('a reading that is overtaken by a change does not take it back', async () => {
+it('a reading that began before a change does not undo it', async () => {
   const draft = new AutoSavedDraft({ fields: values() });
   await draft.saveAll();
   const before = { ...draft.order.value };
@@ -84,7 +84,7 @@ it.each([
   expect([draft.isOver, stored(draft.id)]).toEqual([true, undefined]);
 });
 
-it('says that what was to be discarded has been placed, when nobody has heard so', async () => {
+it('says so when the draft to discard has been placed on another phone', async () => {
   const draft = new AutoSavedDraft({ fields: values() });
   await draft.saveAll();
   Object.assign(stored(draft.id)!, { status: 'BIDDING' });

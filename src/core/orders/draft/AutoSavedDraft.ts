@@ -117,7 +117,7 @@ export class AutoSavedDraft extends Draft {
     this.queue.change('deletion', {});
     if (unsaved) this.queue.change('draft', unsaved);
     await this.queue.save();
-    // A draft that the server is not known to have is not created any more.
+    // A draft without an id ends even if the deletion failed, so that it is not created later.
     if (!this.id) this.end();
     this.queue.drop('deletion');
   }

@@ -8,7 +8,7 @@ test.each([
   { news: [], others: {} },
   { news: ['topic'], others: { topic: 'Black, white' } },
   { news: ['quantity', 'words_count'], others: { quantity: 1.1454, words_count: 315 } },
-])('a draft that the server has tidied has news of $news', ({ news, others }) => {
+])('in a draft that the server has tidied, only $news counts as changed', ({ news, others }) => {
   const changed = newsOf(draft, { ...shown, ...others }, { directory: null });
   expect(Object.keys(changed)).toEqual(news);
 });

@@ -129,8 +129,8 @@ export function changesOf(fields: DraftFields): DraftFields {
 const never = new Date(0);
 
 /**
- * Whether a draft has this value, even if the server has rounded or tidied it. What was never
- * chosen counts as there while the server has its default: open to all, with free add-ons only.
+ * Whether a draft has this value, even if the server has rounded or tidied it. A value that was
+ * never chosen matches the server's default: open to all, with no add-on chosen.
  */
 function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
   const textOf = (value: unknown) => (isChosen(name, value) ? String(value) : '');

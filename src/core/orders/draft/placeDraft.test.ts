@@ -68,7 +68,7 @@ it('is over only when the server shows the order as placed', async () => {
   expect(await Orders.getOrder(row.id)).toMatchObject({ status: 'BIDDING' });
 });
 
-it('takes along a file that got lost on the way', async () => {
+it('uploads a file again whose upload has failed', async () => {
   const { draft, price } = await make({ deadline: inHours(49) });
   const announced = () => backend.requests.filter(({ path }) => path.includes('direct-upload'));
   backend.faults.add({ path: /direct-upload/, status: 503, times: 2 });
@@ -81,7 +81,7 @@ it('takes along a file that got lost on the way', async () => {
   await until(() => announced().length === 2);
 });
 
-it('does not take for its own what another phone has placed', async () => {
+it('counts as placed only if the order on the server has its values', async () => {
   const { draft, row } = await make({ topic: 'Tides', deadline: inHours(49) });
   Object.assign(row, { topic: 'Dreams', status: 'BIDDING' });
   expect(await placeDraft(draft)).toBeUndefined();
@@ -117,7 +117,7 @@ it('is placed another day with a deadline that can be kept, and invites each wri
   expect(invitations()).toHaveLength(1);
 });
 
-it('invites whom nobody has asked, however late that is seen, and not who has declined', async () => {
+it('invites a writer later if the request was lost, but not one who has declined', async () => {
   const { inviteWriters }: typeof WritersModule = require('./writersOfDraft');
   const writer = backend.accounts.writer.id;
   const { row } = await make({ deadline: inHours(49) }, [writer, 2043]);

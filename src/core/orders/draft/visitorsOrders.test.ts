@@ -225,7 +225,7 @@ it('forgets a chosen writer whose form is closed without an order', async () => 
   expect(orders()).toEqual([]);
 });
 
-it('is there a moment after a start at which the phone cannot read it', async () => {
+it('is read again a moment later when the phone could not read it at the start', async () => {
   await Storage.storeData('visitors_orders', JSON.stringify([{ id: 'b7c1', fields, files: [] }]));
   jest.spyOn(Storage, 'getData').mockResolvedValueOnce(undefined);
   await core.visitorsOrders.restore();

@@ -39,7 +39,7 @@ async function openBid() {
 }
 const order = { id: ORDER } as Order;
 
-it('hires at the price that was seen only, and once when the answer is lost', async () => {
+it('hires only at the price that the customer has seen, and only once', async () => {
   const contract = () => backend.state.orders.find(({ id }) => id === ORDER)?.contract;
   const { row, seen, bid } = await openBid();
   row.price += 1_000;
@@ -55,7 +55,7 @@ it('hires at the price that was seen only, and once when the answer is lost', as
   expect(contract()?.moves).toMatchObject([{ kind: 'price', amount: row.price }]);
 });
 
-it('does not take the contract of somebody else for the one that was asked for', async () => {
+it('fails when another writer has been hired meanwhile', async () => {
   const { bid, seen } = await openBid();
   const rival = backend.state.bids.find(
     ({ order_id, writerId }) => order_id === ORDER && writerId !== bid.executor.id,

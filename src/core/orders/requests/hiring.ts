@@ -11,7 +11,7 @@ interface BidActionReplies {
 
 const PAGE_SIZE = 20;
 
-/** How a customer finds the writer of an order: invites, keeps, declines, hires. */
+/** How a customer finds the writer of an order: invites, shortlists, declines, hires. */
 export const hiringRequests = {
   /** Takes `ordering` before `shortlisted`, unlike the list of bids. */
   getInvintations: async (

@@ -31,7 +31,7 @@ export function spacedSizeText(order: Sized & Pick<Order, 'space'>, unit?: Quant
   return unit === 'pages' ? `${size} (${order.space === 1 ? 'Double' : 'Single'} spacing)` : size;
 }
 
-/** The same with all of its words: "3 pages / 825 words". */
+/** A number of pages or slides with the number of words: "3 pages / 825 words". */
 export function sizeInWords(quantity: number, words: number, unit: 'page' | 'slide' = 'page') {
   const size = oneDecimal(quantity);
   return `${size} ${unit}${size === '1' ? '' : 's'} / ${words} words`;
