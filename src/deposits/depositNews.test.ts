@@ -41,7 +41,7 @@ it.each([
   ['one of a wallet', 'apple_pay', 1, 1],
   ['one by a card that analytics leave out', undefined, 1, 0],
   ['one of another phone', 'none', 0, 0],
-])('the end of a deposit is told and counted once: %s', (_whose, gateway, told, counted) => {
+])('a phone tells the end of its own deposits once: %s', (_whose, gateway, told, counted) => {
   if (gateway !== 'none') news.followDeposit({ id, gateway });
   say({ state: 'pending' });
   expect([mockTold, mockCounted]).toEqual([[], []]);
@@ -55,7 +55,7 @@ it.each([
 it.each([
   ['success', ['Your payment has come in'], 'Success'],
   ['error', [], 'Fail'],
-])('who has given up a deposit is told only if it is paid: %s', (state, told, deposit_state) => {
+])('a deposit that was given up causes an alert only if paid: %s', (state, told, deposit_state) => {
   news.followDeposit({ id, gateway: 'mcb' });
   news.giveUpDeposit(id);
   say({ state });

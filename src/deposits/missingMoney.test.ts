@@ -54,7 +54,7 @@ it('is what a larger size costs, until another phone has bought it', async () =>
   expect(await missingMoney({ order_type: 'bid', ...size })).toBe(0);
 });
 
-it('counts what is added to a contract, and nothing for the balance alone', async () => {
+it('is what added funds cost beyond the balance, and undefined without a purpose', async () => {
   const { price } = openBid();
   const extra = String(price / 100);
   expect(await missingMoney({ order_type: 'funds', order: RUNNING, extra })).toBe(700);

@@ -47,6 +47,7 @@ export interface SecondStep extends DepositAim {
   gateway: DepositGateway;
   /** The saved card to pay with. */
   selectedCard?: SavedCard;
+  /** The query with which the gateway's page has ended, if the card is new. */
   url?: string;
 }
 

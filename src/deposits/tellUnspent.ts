@@ -10,7 +10,7 @@ const steps = {
   bonus: { name: 'Your bonus', failed: 'No bonus was paid' },
 };
 
-/** Tells the user that the money has arrived, but what it was for has failed or is unconfirmed. */
+/** Tells the user that what the money is for has failed or is unconfirmed. */
 export function tellUnspent({ order_type: type, editSize }: DepositAim, failure: unknown) {
   const isLost = isUnanswered(failure);
   if (!type || !(isLost || isRefusal(failure))) return handleError(failure);

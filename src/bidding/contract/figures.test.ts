@@ -39,7 +39,7 @@ test.each([
   [0, 0, 0],
   [10_000, -500, 10_500],
   [10_000, undefined, 0],
-])('%p held against a balance of %p want a deposit of %p', (remaining, balance, missing) => {
+])('with %p to pay and a balance of %p, %p has to be deposited', (remaining, balance, missing) => {
   expect(shortfall(contract({ remaining }), balance)).toBe(missing);
 });
 

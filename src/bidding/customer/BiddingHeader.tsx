@@ -12,7 +12,7 @@ interface BiddingHeaderProps {
 
 const counted = (label: string, count = 0) => (count > 0 ? `${label} (${count})` : label);
 
-/** The three lists of an order's bids, with what is in them. */
+/** The tabs of an order's bids, with their counters. */
 export function BiddingHeader({ badges, isPrivate, selectedTab, changeTab }: BiddingHeaderProps) {
   return (
     <SegmentedControl

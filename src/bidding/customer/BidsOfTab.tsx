@@ -26,6 +26,7 @@ interface BidsOfTabProps {
   ordering: string;
   /** The customer has picked another sort. */
   sorted: (ordering: string) => void;
+  /** A reply has brought new counters for the tabs. */
   countedByReply: (badges: BidBadges) => void;
   /** Stands above the rows. */
   help: ReactNode;

@@ -17,7 +17,7 @@ beforeAll(async () => {
   await Auth.login({ email, password, remember_me: true });
 });
 
-it('takes no earlier payment for this one, and none twice', async () => {
+it('does not take an earlier payment for this one, and pays once if the reply is lost', async () => {
   const path = /add-funds.$/;
   const added = () =>
     backend.state.orders

@@ -18,7 +18,10 @@ const paymentOf = (orderId: number, type: FundsType, dollars: string) => ({
 
 type Wanted = Parameters<typeof paymentOf>;
 
-/** Whether an equal payment, whose end the user was not told, makes this one unnecessary. */
+/**
+ * Looks for an equal payment whose end the user was not told. Resolves with true if it went through
+ * and the user, who is asked, does not want to pay again.
+ */
 export const isPaidBefore = async (...wanted: Wanted) =>
   (await findUnreportedPayment(paymentOf(...wanted))) !== undefined;
 

@@ -22,7 +22,7 @@ beforeAll(async () => {
   await Auth.login({ email, password, remember_me: true });
 });
 
-it('pays what was deposited for it once, and only if the balance covers it', async () => {
+it('pays a deposited amount once, and only if the balance covers it', async () => {
   const done = jest.fn();
   const refreshBalance = async () => undefined;
   const screen = await mountHook(() =>
@@ -38,7 +38,7 @@ it('pays what was deposited for it once, and only if the balance covers it', asy
   screen.unmount();
 });
 
-it('has no card pay for what went through before the app was closed', async () => {
+it('asks for no deposit if the payment went through before the app was closed', async () => {
   const { Orders } = require('@/core/orders') as typeof OrdersModule;
   const { recallPayments } = require('@/core/saving/payOnce') as typeof PayModule;
   await Orders.addFunds(ORDER.id, '3');

@@ -75,8 +75,8 @@ export function useFunds({ order, type, refreshBalance, done, refused }: FundsOp
   };
 
   /**
-   * Pays, unless an equal earlier payment is found. If the balance does not cover the amount, it
-   * only looks for that payment.
+   * Pays, unless an equal earlier payment went through and the user does not want to pay again. If
+   * the balance does not cover the amount, it only looks for that payment.
    */
   const pay = async (isCovered = true) => {
     if (hasPaid()) return;

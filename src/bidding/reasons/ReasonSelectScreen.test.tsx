@@ -56,7 +56,7 @@ test('a number is not its text', () => {
   expect([marked(), isOff()]).toEqual([[], true]);
 });
 
-test('the end of a contract goes on with all that is known of the reason', () => {
+test('a reason to end a contract is passed to the next screen with all its fields', () => {
   const order = { id: 5 } as Order;
   open({ type: 'contract', order, percent: 40 });
   tap(/late/);

@@ -32,7 +32,10 @@ export default function ReleasePaymentScreen() {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const [chosen, setPercent] = useState(100);
-  /** At least the released part: after a lost reply, the next press repeats it and pays no more. */
+  /**
+   * At least the released part, but not one percent more: after a lost reply, the next press repeats
+   * the same release, and nothing is paid twice.
+   */
   const percent = Math.max(chosen, paid_percent);
   const min = isEnd ? paid_percent : Math.min(paid_percent + 1, percent);
   /** In cents. What is paid may be a fraction of a percent more than `percent` says. */

@@ -36,5 +36,5 @@ export class McbPayment extends Payment {
   }
 
   /** Ignores the reply to the report: the outcome of this gateway comes on the stream only. */
-  protected override reportAnswered(_outcome: DepositOutcome) {}
+  protected override outcomeInReply(_outcome: DepositOutcome) {}
 }

@@ -42,7 +42,7 @@ export class McbTokenPayment extends Payment {
     else if (result.session_id) this.showPage({ uri: tokenCodePage(this.options.dark, result) });
     else if (result.state === '3ds') this.askToSign(result.html_body);
     else if (result.state === 'success')
-      this.reportAnswered({ id: result.transaction_id, state: 'success' });
+      this.outcomeInReply({ id: result.transaction_id, state: 'success' });
     else this.finish({ state: 'pending' });
   }
 
@@ -54,8 +54,8 @@ export class McbTokenPayment extends Payment {
     this.finish({ state: 'error' });
   }
 
-  protected override reportAnswered(outcome: Partial<DepositOutcome>) {
-    if (outcome.state === 'success') super.reportAnswered(outcome);
+  protected override outcomeInReply(outcome: Partial<DepositOutcome>) {
+    if (outcome.state === 'success') super.outcomeInReply(outcome);
     // Only "3ds" needs an action here. In any other state, the outcome comes on the stream.
     else if (outcome.state === '3ds' && !this.stage.isDisposed) this.askToSign(outcome.html_body);
   }

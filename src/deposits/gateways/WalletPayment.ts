@@ -29,7 +29,7 @@ export abstract class WalletPayment extends SolidPayment {
     const { success, state, transaction_id: id } = result;
     if (!success) this.finish({ state: 'error' });
     // Google's deposits are final only after a check.
-    else if (this.method === 'a_pay' && state === 'success') this.reportAnswered({ id, state });
+    else if (this.method === 'a_pay' && state === 'success') this.outcomeInReply({ id, state });
     else this.goOn(result);
   }
 

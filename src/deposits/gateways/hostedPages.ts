@@ -1,12 +1,11 @@
 import type { DepositResult, SolidDepositStatus } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
 
-/** The addresses of the gateways' pages. The server's values need no encoding. */
 const { BILLING, mode } = AppConfig;
 
 const themeOf = (dark: boolean) => (dark ? 'dark' : 'light');
 
-/** A missing value stays in the query, but empty. */
+/** The values need no encoding. A missing one stays in the query, but empty. */
 const queryOf = (fields: Record<string, string | number | undefined>) =>
   Object.entries(fields)
     .map(([name, value]) => `${name}=${value ?? ''}`)

@@ -8,7 +8,7 @@ import type { GatewayRules } from '../payment/Payment';
  */
 type Verdict = 'done' | 'error' | 'sign' | 'again' | 'pending';
 
-type Line = readonly [sign: SolidDepositStatus['state'] | 'resign_url', verdict: Verdict];
+type Line = readonly [finding: SolidDepositStatus['state'] | 'resign_url', verdict: Verdict];
 
 const paid: Line = ['success', 'done'];
 const started: Line = ['new', 'done'];
@@ -86,7 +86,7 @@ export function verdictOf(
   { lines, otherwise }: Check,
   { state, data }: SolidDepositStatus,
 ): Verdict {
-  const fits = ([sign]: Line) =>
-    sign === 'resign_url' ? Boolean(data?.resign_url) : sign === state;
+  const fits = ([finding]: Line) =>
+    finding === 'resign_url' ? Boolean(data?.resign_url) : finding === state;
   return lines.find(fits)?.[1] ?? otherwise;
 }

@@ -9,7 +9,7 @@ interface GatewayPageProps {
   lost: () => void;
 }
 
-/** A page of the payment gateway. The card is typed there and nowhere else. */
+/** A page of the payment gateway. It is private, since it receives the user's card. */
 export const GatewayPage = (page: GatewayPageProps) => (
   <OutsidePage
     isPrivate

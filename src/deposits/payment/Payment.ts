@@ -48,7 +48,7 @@ export interface GatewayRules {
   /** The name under which analytics count the deposit; without one they don't. */
   countedAs?: DepositGateway | 'apple_pay' | 'google_pay';
   ends: PageEnds;
-  /** The pause after the gateway's page, until the server can ask the gateway for the outcome. */
+  /** The pause before the end is reported, so that the server can ask the gateway for the outcome. */
   restMs?: number;
   /**
    * The payment cannot be tried again when its outcome is unknown for one of these reasons: none
@@ -135,8 +135,8 @@ export abstract class Payment {
   /** Runs when the server has taken the report. */
   protected afterReport(_status: PaymentCallbackStatus) {}
 
-  /** Handles the server's answer to the report, which may come after the screen has closed. */
-  protected reportAnswered(outcome: Partial<DepositOutcome>) {
+  /** Handles an outcome from a reply, which may come after the screen has closed. */
+  protected outcomeInReply(outcome: Partial<DepositOutcome>) {
     handleOutcome({ amount: this.cents, ...outcome });
     if (!this.stage.isDisposed) this.finish(outcome);
   }
@@ -206,7 +206,10 @@ export abstract class Payment {
     });
   }
 
-  /** Tells the server how the page ended. The outcome is its answer, or comes on the stream. */
+  /**
+   * Tells the server how the payment ended, as the gateway's page or a status check has shown. The
+   * outcome is in the reply, or comes on the stream.
+   */
   protected async report(status: PaymentCallbackStatus) {
     const { transactionId } = this.state.value;
     const stage = this.nextStage({ shows: 'work', page: undefined });
@@ -223,7 +226,7 @@ export abstract class Payment {
         status,
       );
       this.afterReport(status);
-      if (outcome) this.reportAnswered(outcome);
+      if (outcome) this.outcomeInReply(outcome);
     } catch (failure) {
       if (stage.isDisposed) return;
       if (this.rules.refused === 'error' && isRefusal(failure)) {

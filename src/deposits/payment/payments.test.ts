@@ -194,7 +194,7 @@ it('shows at once that a wallet was declined, and counts it when the server says
   expect(mockEvents).toEqual(['add_payment_info', 'customer_deposit Fail']);
 });
 
-it('counts a wallet that pays after its screen has gone by its true end', async () => {
+it('tells analytics the true end of a wallet payment, also after its screen has closed', async () => {
   payment = applePay('0077');
   payment.start();
   await secondsUntil(() => ends.length > 0);
@@ -204,7 +204,7 @@ it('counts a wallet that pays after its screen has gone by its true end', async 
   expect(mockEvents).toEqual(['add_payment_info', 'customer_deposit Success']);
 });
 
-it('gives up a deposit whose page was not waited for', async () => {
+it('cancels a deposit whose screen closes before the page opens', async () => {
   const answer = backend.faults.hold({ method: 'POST', path: /deposit\/$/ });
   const token = tokenPayment();
   payment = token;
@@ -215,14 +215,14 @@ it('gives up a deposit whose page was not waited for', async () => {
   await secondsUntil(isGivenUp);
 });
 
-it('gives up a payment that the bank still asks about', async () => {
+it('cancels a deposit whose screen closes on the page of the bank', async () => {
   await payOnPage('3220');
   await secondsUntil(() => 'html' in (payment.state.value.page ?? {}));
   payment.end();
   await secondsUntil(isGivenUp);
 });
 
-it('reports a paid page even to somebody who leaves at once', async () => {
+it('tells the server that a page was paid, even if the user leaves at once', async () => {
   await payOnPage('4242');
   payment.end();
   const reports = () => backend.requests.filter(({ path }) => /\/(done|cancel)\/$/.test(path));
@@ -232,7 +232,11 @@ it('reports a paid page even to somebody who leaves at once', async () => {
 
 it.each([
   ['is found among the transactions', false, 'Your payment has come in'],
-  ['is for its user to look for if nobody can tell', true, 'Your payment is not confirmed'],
+  [
+    'has to be looked for by the user if the transactions cannot be read',
+    true,
+    'Your payment is not confirmed',
+  ],
 ])('a charge whose answer is lost %s', async (_name, isOffline, news) => {
   Ws.close();
   backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
@@ -265,9 +269,9 @@ it.each([
 });
 
 it.each([
-  ['ends a deposit whose code nobody can type any more', 'middle', true],
-  ['does not touch what another phone pays a little later', 'before', false],
-] as const)('a saved card whose answer is lost %s', async (_what, drop, isOwn) => {
+  ['cancels its own deposit, whose page cannot open any more', 'middle', true],
+  ['does not cancel what another phone pays a little later', 'before', false],
+] as const)('the search after a lost answer %s', async (_what, drop, isOwn) => {
   Ws.close();
   backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop });
   const token = tokenPayment();

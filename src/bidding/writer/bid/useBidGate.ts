@@ -8,7 +8,7 @@ import type { Order } from '@/core/records/order';
 
 const SECOND_MS = 1000;
 
-/** Whole seconds until bids can be placed, by the server's clock. */
+/** Whole seconds until bids can be placed, by the server's clock; 0 if the phone's is past it. */
 function secondsUntil(opens: string | null | undefined, serverTime: string) {
   if (!opens || Date.now() >= Date.parse(opens)) return 0;
   return Math.max(0, Math.trunc((Date.parse(opens) - Date.parse(serverTime)) / SECOND_MS));

@@ -22,7 +22,7 @@ it.each([
   ['25', true, false],
   ['10000', true, false],
   ['10000.01', false, false],
-])('of a bid of $%s it says that it can be sent: %p, that it is too low: %p', async (...is) => {
+])('a bid of $%s can be sent: %p, is too low: %p', async (...is) => {
   const [amount, canSubmit, isTooLow] = is;
   const form = await open('place');
   form.current.setAmount(amount);
