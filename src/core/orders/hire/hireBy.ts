@@ -1,8 +1,9 @@
 import { Orders } from '..';
+import { withTimeout } from '../../later';
 import { changeShownLate } from '../../live/changeShownLate';
 import type { HirePreview, HireResult } from '../../records/bid';
 import type { Order } from '../../records/order';
-import { readUntilShown } from '../../saving/readUntilShown';
+import { LOOK_MS, readUntilShown } from '../../saving/readUntilShown';
 import { changeOrder } from '../changeOrder';
 
 interface Hire {
@@ -37,11 +38,12 @@ export async function hireBy(wanted: Hire): Promise<StartedContract | HirePrevie
   const reply = await changeOrder(orderId, hire, isHired, { needsNoReread: true });
   if ('contract_total_amount' in reply) return reply;
   if ('first_order' in reply) {
-    const order = await readUntilShown(
+    const look = readUntilShown(
       () => Orders.getOrder(orderId),
       ({ status }) => status !== 'BIDDING',
       () => changeShownLate.next(),
-    ).catch(() => undefined);
+    );
+    const order = await withTimeout(LOOK_MS, look).catch(() => undefined);
     return { ...reply, total: order?.contract?.total };
   }
   // The order does not tell whether it is the customer's first one.
