@@ -18,7 +18,9 @@ test.each([
   ['+1', '(201) 555-0123', '+12015550123'],
   ['+1', '1 201-555-0123', '+12015550123'],
   ['+1876', '1 876 555 0123', '+18765550123'],
-])('after %s, %s has one leading 1', (dialCode, typed, whole) => {
+  ['+1876', '876 555 0123', '+18765550123'],
+  ['+1876', '555 0123', '+18765550123'],
+])('after %s, %s has one 1 and one area code', (dialCode, typed, whole) => {
   expect(wholeNumber(typed, { dialCode })).toBe(whole);
 });
 

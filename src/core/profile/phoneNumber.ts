@@ -3,8 +3,8 @@ import { Profile } from '.';
 
 const LONGEST_NATIONAL_NUMBER = 11;
 
-/** In North America people write the 1 of the dial code at home, too. */
-const LONGEST_AMERICAN_NUMBER = 10;
+/** With the area code, and without the 1 that some people write before it. */
+const AMERICAN_NUMBER = 10;
 
 /** Italy, Ivory Coast, the Congo and San Marino: the 0 is dialed from abroad, too. */
 const DIAL_CODES_WITH_ZERO = ['39', '225', '242', '378'];
@@ -27,7 +27,10 @@ export function wholeNumber(typed: string, country?: Pick<CountryEntry, 'dialCod
   if (hasDialCode(typed)) return `+${digits.replace(/^00/, '')}`;
   const code = digitsOf(country?.dialCode ?? '');
   if (!code) return digits;
-  const longest = code.startsWith('1') ? LONGEST_AMERICAN_NUMBER : LONGEST_NATIONAL_NUMBER;
+  const isAmerican = code.startsWith('1');
+  // Some dial codes, such as +1876, contain the area code, too.
+  if (isAmerican && digits.length === AMERICAN_NUMBER) return `+1${digits}`;
+  const longest = isAmerican ? AMERICAN_NUMBER : LONGEST_NATIONAL_NUMBER;
   if (digits.length > longest && digits.startsWith(code)) return `+${digits}`;
   return `+${code}${DIAL_CODES_WITH_ZERO.includes(code) ? digits : digits.replace(/^0/, '')}`;
 }
