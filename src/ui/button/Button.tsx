@@ -70,6 +70,7 @@ export function Button({
   const sized = sizeLook(size, theme);
   const colored = colorLook(color, theme);
   const busy = loading || working;
+  const labelTone = disabled ? 'main' : (tone ?? colored.label);
 
   return (
     <MovingPressable
@@ -112,7 +113,7 @@ export function Button({
             {icon && <View style={styles.balance} />}
             <AppText
               size={textSize ?? sized.label}
-              tone={disabled ? 'main' : (tone ?? colored.label)}
+              tone={labelTone}
               lines={2}
               center
               style={styles.label}
@@ -141,7 +142,7 @@ export function Button({
       )}
       {busy && (
         <View style={styles.spinner}>
-          <ActivityIndicator size="small" color={toneColor(tone ?? colored.label, colors)} />
+          <ActivityIndicator size="small" color={toneColor(labelTone, colors)} />
         </View>
       )}
     </MovingPressable>
