@@ -8,6 +8,7 @@ import { pickPortrait } from '@/files/pickFiles';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Input } from '@/ui/input/Input';
 import { useParams } from '@/ui/navigation/routes';
+import { useAskBeforeLeaving } from '@/ui/navigation/useAskBeforeLeaving';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { FormPage } from '../FormPage';
@@ -23,6 +24,7 @@ export default function EditPublicProfile() {
   const [nickname, setNickname] = useState(profile.nickname);
   const { isBusy, run } = useWork();
   const { length } = nickname.trim();
+  useAskBeforeLeaving(nickname.trim() !== saved);
 
   const save = () =>
     run(async () => {
