@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { oncePerSession } from '@/core/auth/session';
 import { appEvents } from '@/core/live/appEvents';
 import { useValue } from '@/core/live/useValue';
@@ -37,6 +37,8 @@ export const unsavedValues = () => saves().values as Partial<ProfileValues>;
 /** Sends each field by itself, a moment after the last change, also when the screen is left. */
 export function useProfileForm(known: ProfileValues) {
   const [queue] = useState(saves);
+  // The page below shows what the server has.
+  useEffect(() => () => queue.sendHeld(), [queue]);
   const { isSaving, failed } = useValue(queue.state);
   const [values, setValues] = useState(known);
   const [touched, setTouched] = useState<ProfileKey[]>([]);
