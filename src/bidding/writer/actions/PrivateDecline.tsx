@@ -25,7 +25,10 @@ export default function PrivateDecline() {
       send={(reason, comment) => Orders.declineBid(order.id, reason, comment || null)}
       isDone={({ invite_state }) => invite_state !== 'OPENED'}
       closeDelayMs={1000}
-      sent={() => appEvents.emit('updateOrder', order.id)}
+      sent={() => {
+        appEvents.emit('updateOrder', order.id);
+        appEvents.emit('orders:AVAILABLE');
+      }}
     />
   );
 }
