@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
+import { ReadFirstButton } from '@/ui/button/ReadFirstButton';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
@@ -69,7 +69,7 @@ export default function InstructionsModal() {
         ))}
       </ScrollView>
       <FadedFoot>
-        <Button
+        <ReadFirstButton
           size={48}
           color={kind === 'notif' ? 'primary' : 'green'}
           txt={translate(button)}

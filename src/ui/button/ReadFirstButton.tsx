@@ -11,9 +11,9 @@ interface ReadFirstButtonProps extends ButtonProps {
 }
 
 /**
- * A button that moves money, sends, ends or declines something. It takes no press for a moment
- * after it has appeared, its text or `about` has changed, or its screen has come back, so that
- * nobody presses it unread.
+ * A button that moves money, sends, ends or declines something, or closes a page that is shown only
+ * once. It takes no press for a moment after it has appeared, its text or `about` has changed, or
+ * its screen has come back, so that nobody presses it unread.
  */
 export function ReadFirstButton({ about = '', ...button }: ReadFirstButtonProps) {
   return <Button {...button} unread={!useHasBeenRead(`${button.txt} ${about}`)} />;
