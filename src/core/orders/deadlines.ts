@@ -50,18 +50,14 @@ export function allowedDeadline(chosen: Date, now = new Date()) {
   return isTooLate(chosen, now) ? undefined : chosen;
 }
 
-/** A deadline with which an order can be placed: one that has come too close is postponed. */
-export function placeableDeadline(deadline?: string) {
+/**
+ * Returns a deadline with which an order can be placed. One that has come too close is postponed,
+ * and a message names the new one.
+ */
+export function postponeIfTooSoon(deadline?: string) {
   if (deadline && !isTooSoon(deadline)) return deadline;
   // A minute to spare for the request itself.
-  return earliestDeadline(1).toISOString();
-}
-
-/** Does the same. If the deadline was postponed, a message names the new one. */
-export function postponeIfTooSoon(deadline?: string) {
-  const placeable = placeableDeadline(deadline);
-  if (placeable !== deadline) {
-    showFlash(`Your deadline has been moved to ${accountDate(placeable)}`, 'info');
-  }
-  return placeable;
+  const postponed = earliestDeadline(1).toISOString();
+  showFlash(`Your deadline has been moved to ${accountDate(postponed)}`, 'info');
+  return postponed;
 }

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { postponeIfTooSoon } from '@/core/orders/deadlines';
 import { placeDraft } from '@/core/orders/draft/placeDraft';
 import type { Order } from '@/core/records/order';
 import type { DraftFields } from '@/core/records/orderDraft';
@@ -51,7 +50,7 @@ export default function FifthStepMain() {
 
   const place = (values: DraftFields) =>
     step.run(async () => {
-      draft.take({ ...values, deadline: postponeIfTooSoon(order.deadline) });
+      draft.take(values);
       const placed = await placeDraft(draft, order.price);
       // Refused fields are marked on the screen, which the sheet covers.
       if (Object.keys(draft.refused.value).length > 0) addOns.current?.dismiss();

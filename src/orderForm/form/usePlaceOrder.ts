@@ -31,8 +31,8 @@ export function usePlaceOrder({ model, askToSignUp }: PlaceOrder) {
   usePlacedElsewhere(draft, isPlacing);
 
   const place = async (agreed?: number) => {
-    draft.take({ deadline: postponeIfTooSoon(draft.fields.value.deadline ?? undefined) });
     if (draft.isGuest) {
+      draft.take({ deadline: postponeIfTooSoon(draft.fields.value.deadline ?? undefined) });
       if (!(await draft.save())) return;
       checkPrice(draft, agreed);
       visitorsOrders.change(visitorsOrders.begun?.id, { agreed });

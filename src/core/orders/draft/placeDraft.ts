@@ -6,7 +6,7 @@ import { appEvents } from '../../live/appEvents';
 import type { Order } from '../../records/order';
 import { refreshWhenShown } from '../../saving/readUntilShown';
 import { changeOrder } from '../changeOrder';
-import { placeableDeadline } from '../deadlines';
+import { postponeIfTooSoon } from '../deadlines';
 import type { AutoSavedDraft } from './AutoSavedDraft';
 import { inviteWriters } from './writersOfDraft';
 
@@ -27,7 +27,7 @@ export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
  */
 export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   const { id: known, deadline } = draft.order.value ?? {};
-  draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? deadline) });
+  draft.take({ deadline: postponeIfTooSoon(draft.fields.value.deadline ?? deadline) });
   if (!(await draft.saveAll())) return undefined;
   const { id } = draft;
   // A draft that had to be created again has lost its files. The customer has to see that first.

@@ -106,8 +106,10 @@ it('places one order, whatever fails on the way', async () => {
   expect(orders()).toEqual([]);
   // The failures were shown with the waiting order only, not as messages.
   core.showProblem('Something else');
-  await until(() => told.length > 0);
-  expect(told).toEqual(['Something else']);
+  await until(() => told.includes('Something else'));
+  const isMove = (text: string) => text.startsWith('Your deadline has been moved to ');
+  expect(told.some(isMove)).toBe(true);
+  expect(told.filter((text) => !isMove(text))).toEqual(['Something else']);
 });
 
 it('is nobody’s until a customer signs in, and then only theirs', async () => {
