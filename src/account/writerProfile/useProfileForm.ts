@@ -37,7 +37,7 @@ export const unsavedValues = () => saves().values as Partial<ProfileValues>;
 /** Sends each field by itself, a moment after the last change, also when the screen is left. */
 export function useProfileForm(known: ProfileValues) {
   const [queue] = useState(saves);
-  // The page below shows what the server has.
+  // The screen below shows the profile as the server has it.
   useEffect(() => () => queue.sendHeld(), [queue]);
   const { isSaving, failed } = useValue(queue.state);
   const [values, setValues] = useState(known);
