@@ -1,6 +1,7 @@
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import { connectionError, isSessionOver } from '../http/apiError';
+import { later } from '../later';
 import type * as ShownLateModule from '../live/changeShownLate';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
@@ -49,8 +50,10 @@ it('takes a change for done when only its answer was lost', async () => {
   expect(isBlocked()).toBe(true);
   await markBlocked(writer(), false);
 
-  // The server still works on it when the connection is lost.
+  // The server still works on it when the connection is lost, also for the next reading.
   backend.faults.add({ ...block, times: 1, cutAfterMs: 50, delayMs: 700 });
+  const restore = backend.faults.add({ method: 'GET', path: /./, drop: 'before' });
+  void later(300).then(restore);
   await markBlocked(writer(), true);
   expect(isBlocked()).toBe(true);
   await markBlocked(writer(), false);

@@ -24,8 +24,10 @@ export async function makeChange<Reply, Fields>(change: Change<Reply, Fields>) {
     return reply;
   } catch (failure) {
     if (!isUnanswered(failure) && !isRefusal(failure)) throw failure;
-    // The server may still be working on a request whose connection was lost.
-    const look = failure === connectionError ? readUntilShown(read, isShown) : read();
+    // If the connection was lost, the server may still be working on the request, and the next
+    // readings may fail, too.
+    const tryToRead = () => read().catch(() => undefined);
+    const look = failure === connectionError ? readUntilShown(tryToRead, isShown) : read();
     const record = await withTimeout(LOOK_MS, look).catch(() => undefined);
     if (!record || !isDone(record)) throw failure;
     return record;
