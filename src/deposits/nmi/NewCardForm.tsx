@@ -6,6 +6,7 @@ import { FormCard } from '@/ui/forms/FormCard';
 import { useStepForm } from '@/ui/forms/useStepForm';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
+import { useAskBeforeLeaving } from '@/ui/navigation/useAskBeforeLeaving';
 import { AmountCard } from '../cards/AmountCard';
 import type { TypedCard } from './nmiPages';
 
@@ -22,11 +23,12 @@ interface NewCardFormProps {
 }
 
 export function NewCardForm({ amount, proceed }: NewCardFormProps) {
-  const { input, isFormValid, isBusy, submit } = useStepForm<keyof TypedCard>({
+  const { input, isFormValid, hasTyped, isBusy, submit } = useStepForm<keyof TypedCard>({
     steps: [checks],
     firstValue: () => '',
     send: proceed,
   });
+  useAskBeforeLeaving(hasTyped);
   return (
     <KeyboardSpace>
       <KeyboardPage>

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { RouteName, Routes } from '@/core/navigation';
+import { closeUnasked } from '@/ui/navigation/useLeave';
 import { useThemeStyles } from '@/ui/theme';
 import type { Payment, PaymentOptions } from './Payment';
 
@@ -12,7 +13,7 @@ export function useReplace() {
     const stack = navigation.getState();
     if (!stack?.routes.some(({ key }) => key === source)) return;
     const replace = StackActions.replace(name, params);
-    navigation.dispatch({ ...replace, source, target: stack.key });
+    closeUnasked(() => navigation.dispatch({ ...replace, source, target: stack.key }));
   };
 }
 
