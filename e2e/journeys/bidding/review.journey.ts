@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
 import { UNREVIEWED } from '../../../backend/records/seededOrders';
+import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
+import { loseAnswerUntilCleared } from '../../support/loseAnswer';
 
 const app = openJourneys();
 
@@ -17,20 +19,21 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await customer.setViewportSize({ width: 390, height: 500 });
   await field(customer, 'Leave a review').fill('On time, and well written.');
 
-  const path = /reviews.create/;
-  app.backend.faults.add({ path, times: 1, status: 400, body: { message: 'Not now' } });
+  // The review arrives, but its reply is lost.
+  loseAnswerUntilCleared(app.backend, /reviews.create/);
   await button(customer, 'Post review').click();
   const question = customer.getByRole('alertdialog', { name: 'Add to favorites' });
   await question.getByRole('button', { name: 'Cancel' }).click();
   expect(sent(/favourite-executor/)).toHaveLength(0);
   await button(customer, 'Post review').click();
   await question.getByRole('button', { name: 'Add' }).click();
-  await customer.getByText('Not now').waitFor();
-  // The text is still in the form, and the writer is not added to the favorites a second time. The
-  // review arrives this time, but its reply is lost.
-  app.backend.faults.add({ path, times: 1, drop: 'middle' });
+  await customer.getByText('Connection error').waitFor();
+  app.backend.faults.clear();
+  await until(() => app.backend.state.reviews.some(({ orderId }) => orderId === UNREVIEWED));
+  // The text is still in the form, and the writer is not added to the favorites a second time.
+  await field(customer, 'Leave a review').fill('On time, and very well written.');
   await button(customer, 'Post review').dblclick();
-  await customer.getByText('On time, and well written.').waitFor();
+  await customer.getByText('On time, and very well written.').waitFor();
   await customer.getByRole('heading', { name: `Order ${UNREVIEWED}` }).waitFor();
   expect(sent(/favourite-executor/)).toHaveLength(1);
 

@@ -3,7 +3,7 @@ import { CANCELED, PRIVATE, RUNNING, WITH_BIDS } from '../../../backend/records/
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, openOrder, option } from '../../support/landmarks';
-import { loseAnswer } from '../../support/loseAnswer';
+import { loseAnswerUntilCleared } from '../../support/loseAnswer';
 import { writeComment } from '../../support/writeComment';
 
 const app = openJourneys();
@@ -23,11 +23,11 @@ async function pressTwice(
 ) {
   const press = (which: string) => page.getByRole('button', { name: which }).last().click();
   app.backend.stream.silence(true);
-  loseAnswer(app.backend, ...request);
+  loseAnswerUntilCleared(app.backend, ...request);
   await press(name);
   await page.getByText('Connection error').waitFor();
-  await until(() => Boolean(works()));
   app.backend.faults.clear();
+  await until(() => Boolean(works()));
   await press(again);
 }
 
