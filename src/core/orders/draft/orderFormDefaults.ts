@@ -1,14 +1,12 @@
 import { remoteValue } from '../../settings/remoteValue';
 import { DefaultDraft } from './DefaultDraft';
-import type { OrderFormParams } from './orderFormParams';
+import type { OrderDraftDefaults } from './orderFormParams';
 
 /** The default draft with the remote values laid over it. */
-export const draftDefaults = (): OrderFormParams['draftDefault'] => ({
+export const draftDefaults = (): OrderDraftDefaults => ({
   ...DefaultDraft,
   ...remoteValue('default_short_form'),
 });
 
 /** The parameters that every caller gives to the order form. */
-export function orderFormDefaults() {
-  return { bannerInfo: remoteValue('banner_info'), draftDefault: draftDefaults() };
-}
+export const orderFormDefaults = () => ({ bannerInfo: remoteValue('banner_info') });

@@ -21,5 +21,4 @@ export interface OrderFormParams {
   writer?: number;
   vasList?: VasFeature[];
   bannerInfo: Record<string, RemoteBanner>;
-  draftDefault: OrderDraftDefaults;
 }
