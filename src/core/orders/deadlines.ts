@@ -23,6 +23,9 @@ export const latestDeadline = (now = new Date()) => new Date(+now + MOST_MS);
 export const isTooSoon = (deadline: Moment, now = new Date()) =>
   timeOf(deadline) < +earliestDeadline(0, now);
 
+export const hasPassed = (moment?: Moment | null, now = new Date()) =>
+  Boolean(moment && timeOf(moment) < +now);
+
 export const isTooLate = (deadline: Moment, now = new Date()) =>
   timeOf(deadline) >= +latestDeadline(now);
 

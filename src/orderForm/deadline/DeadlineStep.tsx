@@ -5,7 +5,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { showProblem } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
-import { allowedDeadline } from '@/core/orders/deadlines';
+import { allowedDeadline, hasPassed } from '@/core/orders/deadlines';
 import { draftDefaults } from '@/core/orders/draft/orderFormDefaults';
 import { translate } from '@/core/texts';
 import { PickField } from '@/ui/input/PickField';
@@ -25,7 +25,10 @@ import { DeadlinePicker } from './DeadlinePicker';
 export function DeadlineStep({ step }: { step: OrderFormStep }) {
   const { model, fields, order } = useOrderForm();
   const sheet = useRef<SheetHandle>(null);
-  const [deadline, setDeadline] = useState(fields.deadline ?? draftDefaults().deadline);
+  const [deadline, setDeadline] = useState(() => {
+    const { deadline: former } = fields;
+    return former && !hasPassed(former) ? former : draftDefaults().deadline;
+  });
   const [presets, setPresets] = useState(deadlinePresets);
   const [pickerMode, setPickerMode] = useState<'date' | 'time'>('date');
   const [isPicking, setPicking] = useState(false);
@@ -55,6 +58,10 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
     const chosen = values();
     if (!chosen) {
       showProblem(step.selectorTitle ?? '');
+      return;
+    }
+    if (hasPassed(chosen.deadline)) {
+      showProblem(translate('DRAFT_ORDER.DEADLINE_HAS_PASSED'));
       return;
     }
     sendStepEvent('of_deadline', step, { order });
@@ -88,6 +95,11 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
 
   return (
     <>
+      {hasPassed(fields.deadline) && (
+        <AppText size={12} tone="danger">
+          Your former deadline has passed. Please choose a new one.
+        </AppText>
+      )}
       <View style={stepStyles.tabs}>
         {field('date')}
         {field('time')}

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { useValue } from '@/core/live/useValue';
-import { postponeIfTooSoon } from '@/core/orders/deadlines';
+import { hasPassed, postponeIfTooSoon } from '@/core/orders/deadlines';
 import { checkPrice, placeDraft } from '@/core/orders/draft/placeDraft';
 import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import type { OrderFormModel } from '../model/OrderFormModel';
@@ -48,6 +48,8 @@ export function usePlaceOrder({ model, askToSignUp }: PlaceOrder) {
   const placeOrder = async () => {
     // If a reopened step has changes, they are saved first: the customer has to see their price.
     if (model.openEditor.saveChanges()) return;
+    // The form may have been open for days.
+    if (hasPassed(draft.fields.value.deadline)) return model.ask('deadline');
     // The price that the customer has seen: saving may change it.
     const agreed = seenPrice.current;
     setPlacing(true);

@@ -1,3 +1,4 @@
+import { hasPassed } from '@/core/orders/deadlines';
 import { isFieldName, type StepFlag, stepOf } from '@/core/orders/draft/draftFields';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
@@ -61,9 +62,11 @@ function isFilled(flag: StepFlag, fields: DraftFields) {
 const offered = (hasVisibility: boolean) =>
   STEPS.filter(({ flag }) => flag !== 'is_private' || hasVisibility);
 
-/** The first step that is still to be answered. */
+/** The first step that is still to be answered. A deadline that has passed is chosen again. */
 export const firstUnfilled = (fields: DraftFields, hasVisibility: boolean) =>
-  offered(hasVisibility).find(({ flag }) => !isFilled(flag, fields))?.flag;
+  offered(hasVisibility).find(
+    ({ flag }) => !isFilled(flag, fields) || (flag === 'deadline' && hasPassed(fields.deadline)),
+  )?.flag;
 
 /** Where the customer is in the form. */
 export interface Place {

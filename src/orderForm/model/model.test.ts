@@ -94,6 +94,7 @@ it.each<[Partial<Order>, StepFlag[]]>([
   [{ topic: null, description: '' }, ['topic', 'description']],
   [{ subject: 'My own', number_of_sources: null }, ['number_of_sources']],
   [{ subject: null }, ['subject']],
+  [{ deadline: '2020-01-02T03:04:05Z' }, ['deadline']],
   [{ product: 9999 }, ['product']],
   [{ product: 17 }, ['product']],
   [{ product: 17, category_other_description: 'Lab notes' }, []],

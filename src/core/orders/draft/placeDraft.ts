@@ -5,8 +5,9 @@ import { ApiError } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
 import type { Order } from '../../records/order';
 import { refreshWhenShown } from '../../saving/readUntilShown';
+import { translate } from '../../texts';
 import { changeOrder } from '../changeOrder';
-import { postponeIfTooSoon } from '../deadlines';
+import { hasPassed, postponeIfTooSoon } from '../deadlines';
 import type { AutoSavedDraft } from './AutoSavedDraft';
 import { inviteWriters } from './writersOfDraft';
 
@@ -22,12 +23,16 @@ export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
 
 /**
  * Places a draft as its form shows it, and only once even if the reply is lost. A deadline that has
- * come too close meanwhile is postponed first. `agreed` is the price that the customer has seen, in
- * cents: at a higher one nothing is placed.
+ * come too close meanwhile is postponed first. One that has passed has to be chosen again. `agreed`
+ * is the price that the customer has seen, in cents: at a higher one nothing is placed.
  */
 export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
-  const { id: known, deadline } = draft.order.value ?? {};
-  draft.take({ deadline: postponeIfTooSoon(draft.fields.value.deadline ?? deadline) });
+  const { id: known } = draft.order.value ?? {};
+  const deadline = draft.fields.value.deadline ?? draft.order.value?.deadline;
+  if (hasPassed(deadline)) {
+    throw new ApiError('refused', { message: translate('DRAFT_ORDER.DEADLINE_HAS_PASSED') });
+  }
+  draft.take({ deadline: postponeIfTooSoon(deadline) });
   if (!(await draft.saveAll())) return undefined;
   const { id } = draft;
   // A draft that had to be created again has lost its files. The customer has to see that first.

@@ -28,14 +28,12 @@ async function draftOf({ id, fields, writer, draft: order }: VisitorsOrder) {
 }
 
 /** Offers it to the writers as it was submitted, or not at all. Returns whether they have it. */
-async function publish(draft: AutoSavedDraft, { fields, agreed, draft: known }: VisitorsOrder) {
+async function publish(draft: AutoSavedDraft, { agreed, draft: known }: VisitorsOrder) {
   if (draft.isPlaced) {
     // An earlier try has placed it.
     void inviteWriters(draft.id ?? 0);
     return true;
   }
-  // The visitor may have signed up days later, and for another reason.
-  if (Date.parse(fields.deadline ?? '') < Date.now()) throw refusal('Its deadline has passed');
   if (known && contentOf(known) !== contentOf(draft.order.value ?? {})) {
     throw refusal('It has been changed on another device');
   }

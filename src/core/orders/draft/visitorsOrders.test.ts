@@ -147,7 +147,7 @@ it.each([
   {
     why: 'a deadline that has passed',
     changes: { deadline: new Date(Date.now() - 1000).toISOString() },
-    refusal: /deadline/,
+    refusal: /^Deadline has passed$/,
   },
   { why: 'a change on another phone', elsewhere: { style: 3 }, refusal: /another device/ },
 ])('waits for its customer because of $why', async ({ agreed, changes, elsewhere, refusal }) => {
