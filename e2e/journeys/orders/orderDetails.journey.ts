@@ -125,6 +125,17 @@ test('a comment and a file of the customer reach the writer once, though the ans
   await fileCard(writer, 'Table.jpg').waitFor();
 });
 
+test('the number of new comments stays until the writer opens them', async () => {
+  const order = app.backend.state.orders.find(({ id }) => id === RUNNING);
+  if (!order) throw new Error('There is no such order');
+  addComment(app.backend, order, 'Please add a table.');
+  const writer = await openDetails('writer');
+  await settled(writer);
+  await page(writer, /^Instructions 1$/).click();
+  await writer.getByText('Please add a table.').waitFor();
+  await page(writer, /^Instructions$/).waitFor();
+});
+
 test('a comment goes on its way when the page is left, and is sent once', async () => {
   const customer = await openDetails('customer');
   await page(customer, /Instructions/).click();

@@ -19,15 +19,19 @@ import { OrderDescription } from './OrderDescription';
 import { OrderDetails } from './OrderDetails';
 import { useDeadlineExtension } from './useDeadlineExtension';
 
+const INSTRUCTIONS = 1;
 const FILES = 2;
 
-/** What the customer has added since the writer looked last. */
-function newsOf({ new_comments = 0, new_customer_files = 0, customer_files_count = 0 }: Order) {
+/** What the customer has added since the writer looked last. An opened page shows all there is. */
+function newsOf(order: Order, opened: number[]) {
+  const { new_comments, new_customer_files, customer_files_count = 0 } = order;
   const files = translate('ORDER_DETAILS.FILES');
-  const hasOldFilesOnly = new_customer_files === 0 && customer_files_count > 0;
+  const newComments = opened.includes(INSTRUCTIONS) ? 0 : new_comments;
+  const newFiles = opened.includes(FILES) ? 0 : new_customer_files;
+  const hasOldFilesOnly = !newFiles && customer_files_count > 0;
   return {
     files: hasOldFilesOnly ? `${files} (${customer_files_count})` : files,
-    badges: [undefined, new_comments || undefined, new_customer_files || undefined],
+    badges: [undefined, newComments || undefined, newFiles || undefined],
   };
 }
 
@@ -38,6 +42,7 @@ export default function DetailsScreen() {
   const { baseStyles } = useThemeStyles();
   const { isWriter } = useUser();
   const [page, setPage] = useState(0);
+  const [opened, setOpened] = useState([page]);
   const [isPicking, setPicking] = useState(false);
 
   const order = useRecord(() => Orders.getOrder(known.id), {
@@ -48,13 +53,19 @@ export default function DetailsScreen() {
   useFrames('order', ({ event, object }) => {
     if (event === 'new' && object?.id === known.id) void order.load();
   });
+  const open = (next: number) => {
+    setPage(next);
+    setOpened((pages) => [...pages, next]);
+  };
   const { isExtending, extendDate } = useDeadlineExtension(record, order.change);
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerTitle: () => <OrderHeading order={record ?? known} /> });
   }, [navigation, record, known]);
 
-  const news = isWriter && record ? newsOf(record) : undefined;
+  const news = isWriter && record ? newsOf(record, opened) : undefined;
+  // For the server, what the app has read is no longer new. So a writer's news wait until their page opens.
+  const isRead = (index: number) => !isWriter || opened.includes(index);
   return (
     <View style={[styles.screen, baseStyles.background]}>
       <SegmentedControl
@@ -65,26 +76,28 @@ export default function DetailsScreen() {
         ]}
         badges={news?.badges}
         selected={page}
-        select={setPage}
+        select={open}
       />
       <RecordFrame of={order} failed="The details could not be loaded">
         {(shown) => (
-          <Pager page={page} onPageChange={setPage}>
+          <Pager page={page} onPageChange={open}>
             <OrderDetails
               order={shown}
               changeOrder={order.change}
               isExtending={isExtending}
               openPicker={() => setPicking(true)}
             />
-            <OrderDescription order={shown} />
-            <FilesList
-              isDetails
-              order={shown}
-              filesListProps={Orders.getOrderFiles(shown.id)}
-              // This adds a button to the header, which belongs only to the open page.
-              multiSelect={page === FILES}
-              showEmpty={isWriter}
-            />
+            {isRead(INSTRUCTIONS) && <OrderDescription order={shown} />}
+            {isRead(FILES) && (
+              <FilesList
+                isDetails
+                order={shown}
+                filesListProps={Orders.getOrderFiles(shown.id)}
+                // This adds a button to the header, which belongs only to the open page.
+                multiSelect={page === FILES}
+                showEmpty={isWriter}
+              />
+            )}
           </Pager>
         )}
       </RecordFrame>
