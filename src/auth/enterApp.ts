@@ -1,4 +1,5 @@
 import { Auth } from '@/core/auth';
+import { handleError } from '@/core/failures/errorHandler';
 import {
   isSigningIn,
   navigate,
@@ -8,6 +9,7 @@ import {
   returnToPages,
 } from '@/core/navigation';
 import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
+import { Profile } from '@/core/profile';
 import type { SignInReply, TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
@@ -69,6 +71,8 @@ export function enterApp(user: User, options: EnterAppOptions = {}) {
   }
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));
   if (!isNoticed) return openShell();
+  // The link that was sent after the sign-up may have expired.
+  if (notice === 'unverified') Profile.resendLinkEmail(email).catch(handleError);
   void Storage.storeData(AWAITED_EMAIL, email);
   restartWith('VerifyEmail', { email, user });
 }

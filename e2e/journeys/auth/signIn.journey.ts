@@ -1,3 +1,4 @@
+import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { tab, welcome } from '../../support/landmarks';
 import { settled } from '../../support/settled';
@@ -113,9 +114,10 @@ test('nothing is sent before both fields are right', async () => {
   expect(signIns()).toEqual([]);
 });
 
-test('an applicant with an unconfirmed address can only leave, or confirm it', async () => {
+test('an applicant with an unconfirmed address gets a new link, and can only leave or follow it', async () => {
   const page = await signInAs(app, 'unverified');
   await page.getByText(app.backend.accounts.unverified.email).waitFor();
+  await until(() => app.backend.mails.length === 1);
   expect(await page.getByRole('button', { name: 'Got it' }).count()).toBe(0);
   await page.getByRole('button', { name: 'Logout' }).click();
   await welcome(page).waitFor();
