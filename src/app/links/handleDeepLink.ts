@@ -3,9 +3,10 @@ import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { dropSession, tellServer } from '@/core/auth/signOut';
 import { Constants } from '@/core/constants';
+import { handleError } from '@/core/failures/errorHandler';
 import { isSessionOver } from '@/core/http/apiError';
 import { idFrom } from '@/core/http/idFrom';
-import { log, logged } from '@/core/log';
+import { logged } from '@/core/log';
 import { isAppClosed, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { tryAgain } from '@/core/tryAgain';
@@ -36,7 +37,7 @@ async function verifyEmail(token: string) {
 function followEmailLink(token: string) {
   verifyEmail(token).catch((failure: unknown) => {
     if (isSessionOver(failure)) tryAgain(() => followEmailLink(token), 0);
-    else log('Error:', failure);
+    else handleError(failure);
   });
 }
 
