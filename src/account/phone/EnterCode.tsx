@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showFlash } from '@/core/failures/flash';
 import { isRefusal } from '@/core/http/apiError';
@@ -9,6 +8,7 @@ import type { AccountInfo } from '@/core/records/account';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { CodeField, isWholeCode } from '@/ui/code/CodeField';
+import { useTypedCode } from '@/ui/code/useTypedCode';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
@@ -42,19 +42,7 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
   const navigation = useNavigation();
   const closeBelow = useLeave();
   const { isBusy, run } = useWork();
-  const [code, setCode] = useState('');
-  const [isRefused, setRefused] = useState(false);
-
-  const change = (text: string) => {
-    setCode(text);
-    setRefused(false);
-  };
-
-  const startAgain = () => {
-    // Digits that were typed after the new code was asked for stay.
-    setCode((typed) => (typed === code ? '' : typed));
-    setRefused(false);
-  };
+  const { code, setWrong, startAgain, field } = useTypedCode();
 
   const verify = () =>
     run(
@@ -74,7 +62,7 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
         closeBelow(screens);
         showFlash(translate('VERIFY.PHONE_VERIFICATION'), 'success');
       },
-      (failure) => setRefused(isRefusal(failure)),
+      (failure) => setWrong(isRefusal(failure)),
     );
 
   return (
@@ -96,11 +84,9 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
       <View style={styles.code}>
         <AppText>{translate('VERIFY.4_DIGIT_ENTER')}</AppText>
         <CodeField
+          {...field}
           label={translate('AUTH.TWO_AUTH.VERIFICATION_CODE')}
           length={CODE_LENGTH}
-          value={code}
-          change={change}
-          isWrong={isRefused}
         />
       </View>
     </FormPage>

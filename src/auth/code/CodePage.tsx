@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { CodeField, isWholeCode } from '@/ui/code/CodeField';
+import { useTypedCode } from '@/ui/code/useTypedCode';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useThemeStyles } from '@/ui/theme';
@@ -18,26 +19,18 @@ interface CodePageProps {
 /** Texts, the field for a one-time code and its button. */
 export function CodePage({ check, offer, children }: CodePageProps) {
   const { baseStyles } = useThemeStyles();
-  const [code, setCode] = useState('');
+  const { code, change, setWrong, startAgain, field } = useTypedCode();
   const [isBusy, setBusy] = useState(false);
-  const [isRefused, setRefused] = useState(false);
 
   const submit = async (whole: string) => {
     setBusy(true);
-    setRefused(Boolean(await check(whole)));
+    setWrong(Boolean(await check(whole)));
     setBusy(false);
   };
 
-  const change = (text: string) => {
-    setCode(text);
-    setRefused(false);
+  const changeAndCheck = (text: string) => {
+    change(text);
     if (isWholeCode(text) && text !== code) void submit(text);
-  };
-
-  const startAgain = () => {
-    // Digits that were typed after the new code was asked for stay.
-    setCode((typed) => (typed === code ? '' : typed));
-    setRefused(false);
   };
 
   return (
@@ -45,10 +38,9 @@ export function CodePage({ check, offer, children }: CodePageProps) {
       {children}
       <View style={styles.field}>
         <CodeField
+          {...field}
           label={translate('AUTH.TWO_AUTH.VERIFICATION_CODE')}
-          value={code}
-          change={change}
-          isWrong={isRefused}
+          change={changeAndCheck}
         />
       </View>
       {offer?.(startAgain)}

@@ -17,6 +17,8 @@ interface CodeFieldProps {
   change: (code: string) => void;
   /** The code was refused. */
   isWrong?: boolean;
+  /** How many further codes were sent. The field gets the focus after each. */
+  codesSent?: number;
   label: string;
 }
 
@@ -28,14 +30,14 @@ export function CodeField({
   length = LENGTH,
   change,
   isWrong = false,
+  codesSent,
   label,
 }: CodeFieldProps) {
   const input = useRef<TextInput>(null);
   const width = useRef(0);
   const { focused, focusHandlers } = useFocus();
 
-  // Emptied after a new code was sent, it is ready for that one.
-  useChangeEffect(() => value === '' && input.current?.focus(), [value]);
+  useChangeEffect(() => input.current?.focus(), [codesSent]);
 
   const takeText = (text: string) => {
     const code = text.replace(/\D/g, '').slice(0, length);
