@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSubscription } from '@/core/live/useSubscription';
+import type { WriterApplication } from '@/core/records/application';
 import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
+import { StateBadge } from '@/ui/StateBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { Application } from '../Application';
@@ -13,8 +16,13 @@ import { depositTerms } from './depositTerms';
 export default function ApplicationDepositScreen() {
   const { sectionTitle } = useParams<'ApplicationDepositScreen'>();
   const { baseStyles } = useThemeStyles();
-  const [application] = useState(() => Application.application);
+  const [application, setApplication] = useState(() => Application.application);
+  useSubscription<WriterApplication>(
+    (listener) => Application.socketApplication().subscribe(listener),
+    setApplication,
+  );
   const [{ price, systems }] = useState(depositTerms);
+  const isPaid = application?.sections.deposit === 'approved';
   const description = application && `Application ID - ${application.id}`;
 
   const fee = (
@@ -29,6 +37,7 @@ export default function ApplicationDepositScreen() {
         <AppText heading weight="semibold">
           {translate('ADD_DEPOSIT.PAY_APPLICATION')}
         </AppText>
+        {isPaid && <StateBadge state="approved" />}
       </View>
       <View style={[styles.block, baseStyles.bgUI7, baseStyles.brUI6]}>
         <AppText size={12} weight="semibold">
@@ -38,13 +47,15 @@ export default function ApplicationDepositScreen() {
           Application fee is {fee}. {translate('ADD_DEPOSIT.ACCOUNT_WILL_BE_UPGRADED')}
         </AppText>
         <AppText size={12}>{translate('ADD_DEPOSIT.DECIDE_TO_DECLINE')}</AppText>
-        <View>
-          <AppText size={12}>Pay {fee} via:</AppText>
-          {systems.map(({ name, email }) => (
-            <CopiedText key={`${name} ${email}`} before={`- ${name}: `} text={email} />
-          ))}
-        </View>
-        {description && (
+        {!isPaid && (
+          <View>
+            <AppText size={12}>Pay {fee} via:</AppText>
+            {systems.map(({ name, email }) => (
+              <CopiedText key={`${name} ${email}`} before={`- ${name}: `} text={email} />
+            ))}
+          </View>
+        )}
+        {!isPaid && description && (
           <CopiedText
             before={`${translate('ADD_DEPOSIT.PAYMENT_DESCRIPTION')}: `}
             text={description}
@@ -57,6 +68,14 @@ export default function ApplicationDepositScreen() {
 }
 
 const styles = StyleSheet.create({
-  heading: { paddingVertical: 12, paddingHorizontal: 16, borderTopWidth: 1, borderBottomWidth: 1 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 46,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+  },
   block: { padding: 16, gap: 12, borderBottomWidth: 1 },
 });
