@@ -1,9 +1,9 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useBiddingLimit } from '@/account/status/useBiddingLimit';
 import { Auth } from '@/core/auth';
-import { Badges } from '@/core/live/badges';
 import { useWhenOutdated } from '@/core/live/useWhenOutdated';
-import { logged } from '@/core/log';
+import { hasPassed } from '@/core/orders/deadlines';
 import type { Order } from '@/core/records/order';
 
 const SECOND_MS = 1000;
@@ -17,15 +17,11 @@ function secondsUntil(opens: string | null | undefined, serverTime: string) {
 /** The countdown and the bidding limit, which may delay a writer's first bid. */
 export function useBidGate({ time_counter }: Order) {
   const isTimed = useFeatureIsOn('bid_creation_limit_timers');
-  const [isLimitReached, setLimitReached] = useState(false);
+  const limit = useBiddingLimit();
   /** Not known before the server has told its time. */
   const [secondsLeft, setSecondsLeft] = useState<number>();
 
   const ask = () => {
-    Badges.getBadges().then((counts) => {
-      const limit = counts?.bidding_limit;
-      if (limit) setLimitReached(limit.bids_created >= limit.bids_limit);
-    }, logged('Read the bidding limit'));
     Auth.authTime().then(
       (reply) => setSecondsLeft(isTimed && reply ? secondsUntil(time_counter, reply.time) : 0),
       // No countdown without the server's time: the server refuses a bid that comes too early.
@@ -36,5 +32,10 @@ export function useBidGate({ time_counter }: Order) {
   useEffect(() => begin(), []);
   useWhenOutdated(ask);
 
-  return { isLimitReached, secondsLeft, open: () => setSecondsLeft(0) };
+  const isLimitReached =
+    limit &&
+    limit.bids_created >= limit.bids_limit &&
+    // What is known of the limit may be from before a bid has come back.
+    !hasPassed(limit.bids_next_recovery);
+  return { isLimitReached: Boolean(isLimitReached), secondsLeft, open: () => setSecondsLeft(0) };
 }
