@@ -111,11 +111,12 @@ it.each<[string, (order: Order) => Promise<{ status: number; body: object }>, ob
   expect(reply.body).toMatchObject(body);
 });
 
-it('shows the profile of an invited writer to the customer before there is a bid', async () => {
+it('shows the profile of an invited writer to the customer before there is a bid, and reads the bid with it', async () => {
   const order = await openOrder();
   const executor = backend.accounts.writer.id;
   await customer.call('POST', `/order/bid/${order.id}/invite/`, { executor });
-  const { body } = await customer.call('GET', `/order/writer/${order.id}/profile/${executor}/`);
+  const path = `/order/writer/${order.id}/profile/${executor}/`;
+  const { body } = await customer.call('GET', path);
   expect(body).toMatchObject({ id: executor });
   expect(body).not.toHaveProperty('bid');
   await writer.call('GET', `/order/${order.id}/`);
@@ -125,6 +126,8 @@ it('shows the profile of an invited writer to the customer before there is a bid
         stream === 'bid' && payload.event === 'invite' && payload.object?.is_read === true,
     ),
   );
+  await bid(order);
+  expect((await customer.call('GET', path)).body).toMatchObject({ bid: { read: true } });
 });
 
 it('tells the customer why an invitation was declined', async () => {

@@ -49,6 +49,12 @@ export const bidRoutes: Endpoints = (api, world) => {
     return account?.user.role === 'writer' ? account : notFound('This writer');
   };
 
+  const markRead = (bid: BidRow) => {
+    if (bid.read) return;
+    bid.read = true;
+    announceBid(world, bid, 'edit');
+  };
+
   const list = (request: FastifyRequest, rows: (orderId: number) => Sorted[]) => {
     const order = ownOrder(world, request);
     const { ordering, search } = validate(listQuery, request.query);
@@ -85,6 +91,8 @@ export const bidRoutes: Endpoints = (api, world) => {
     const bid = bidOf(world, Number(writerId), order.id);
     // Somebody who is invited has a profile before there is a bid.
     if (!bid) return profileFor(world, customer, writerIn(Number(writerId)));
+    // The app marks only the bids of writers who were not invited as read.
+    if (inviteOf(world, bid.writerId, bid.order_id)) markRead(bid);
     const { cancel_status, ...seen } = bidFor(world, customer, bid);
     const profile = profileFor(world, customer, writerIn(bid.writerId));
     return { ...profile, bid: { ...seen, canceled_status: cancel_status } };
@@ -130,11 +138,7 @@ export const bidRoutes: Endpoints = (api, world) => {
   });
 
   api.put('/order/bid/:id/read/', async (request) => {
-    const bid = byId(received(request), request.params, 'This bid');
-    if (!bid.read) {
-      bid.read = true;
-      announceBid(world, bid, 'edit');
-    }
+    markRead(byId(received(request), request.params, 'This bid'));
     return { read: true };
   });
 };
