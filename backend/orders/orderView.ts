@@ -1,13 +1,14 @@
 import type { Order } from '@/core/records/order';
 import type { OrderState } from '@/core/records/orderState';
-import { EARLY_DRAFT_ID } from '@/core/records/vasFeature';
+import { EARLY_DRAFT_ID, type OrderVasFeature } from '@/core/records/vasFeature';
 import type { OrderReview } from '@/core/records/writer';
 import { categoryOf, subjectId } from '../accounts/stats';
 import { writerFor } from '../accounts/writers';
 import { chatInfo, chatOf } from '../chats/chats';
 import { orderFiles } from '../files/orderFiles';
-import { contractFigures } from '../money/contractFigures';
+import { contractFigures, movedFor } from '../money/contractFigures';
 import type { Account } from '../records/account';
+import type { ContractRow } from '../records/contract';
 import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
 import { accountById, type World } from '../server/world';
@@ -56,6 +57,12 @@ function customerSide(row: OrderRow, discount: number): Partial<Order> {
   };
 }
 
+/** The writer's price without the order's add-ons, which it includes. */
+function priceWithoutAddOns(contract: ContractRow, addOns: OrderVasFeature[]) {
+  const ofAddOns = addOns.reduce((sum, { value }) => sum + value, 0);
+  return Math.max(movedFor(contract, 'price') - ofAddOns, 0);
+}
+
 /** The order as one person sees it. */
 export function orderView(world: World, viewer: Account, row: OrderRow): Order {
   const { id, placed, contract } = row;
@@ -100,7 +107,10 @@ export function orderView(world: World, viewer: Account, row: OrderRow): Order {
 
     price,
     vas_features,
-    ...(isCustomer && { order_price, discount }),
+    ...(isCustomer && {
+      order_price: contract ? priceWithoutAddOns(contract, vas_features) : order_price,
+      discount,
+    }),
 
     executor: writer ? writerFor(world, viewer, writer) : null,
     contract: party && contract ? contractFigures(contract) : null,
