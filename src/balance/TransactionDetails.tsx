@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
+import { useMoneyMoves } from '@/core/billing/useMoneyMoves';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
+import { logged } from '@/core/log';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { accountDate } from '@/core/profile/accountDate';
@@ -20,11 +22,19 @@ import { MoneyState } from './cards/MoneyState';
 
 /** All about one transaction, with the way to the order that it belongs to. */
 export default function TransactionDetails() {
-  const { item } = useParams<'TransactionDetailsScreen'>();
+  const { item: opened } = useParams<'TransactionDetailsScreen'>();
+  const [item, setItem] = useState(opened);
   const { id, description, state, reason, tips, order, descriptor } = item;
   const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
   const [isLoading, setLoading] = useState(false);
+
+  const readAgain = async () => {
+    const latest = await Billing.latest('transactions');
+    setItem((shown) => latest.find((row) => row.id === shown.id) ?? shown);
+  };
+  // A pending one may end while it is open.
+  useMoneyMoves(() => void readAgain().catch(logged('Read a transaction again')));
 
   const getReceipt = async () => {
     setLoading(true);
