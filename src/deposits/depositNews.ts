@@ -76,7 +76,7 @@ function tell({ state, amount, reason = '' }: Outcome) {
   const sum = Billing.inDollars(amount);
   const [title, text] =
     state === 'success'
-      ? ['Your payment has come in', `${sum} is on your balance.`]
+      ? ['Your payment has come in', `${sum} was added to your balance.`]
       : ['Your payment has failed', `${sum} did not reach your balance. ${reason}`.trim()];
   showAlert(title, text, [{ text: 'Got It' }]);
 }

@@ -36,7 +36,7 @@ test('only the phone that paid tells that the money has come in, and counts it, 
   await page.getByText('Payment pending!').waitFor();
   await button(page, 'Try again').click();
   const news = page.getByRole('alertdialog', { name: 'Your payment has come in' });
-  await news.getByText('$25.00 is on your balance').waitFor();
+  await news.getByText('$25.00 was added to your balance').waitFor();
   await news.getByRole('button', { name: 'Got It' }).click();
 
   // The server sends the same frame once more.
