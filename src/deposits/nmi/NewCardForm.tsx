@@ -28,7 +28,7 @@ export function NewCardForm({ amount, proceed }: NewCardFormProps) {
     firstValue: () => '',
     send: proceed,
   });
-  useAskBeforeLeaving(hasTyped);
+  useAskBeforeLeaving(hasTyped && !isBusy);
   return (
     <KeyboardSpace>
       <KeyboardPage>
