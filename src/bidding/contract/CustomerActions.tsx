@@ -23,10 +23,7 @@ export function CustomerActions({ order, openPricing }: CustomerActionsProps) {
   const canUndo = !contract?.bonus;
   const isOwnEnd = last_cancellation?.canceled_by_role_type === 'customer';
 
-  const openMenu = () => {
-    const choices = contractMenu(order, openPricing);
-    if (choices.length > 0) chooseAction(choices);
-  };
+  const choices = contractMenu(order, openPricing);
 
   return (
     <View style={styles.row}>
@@ -59,10 +56,10 @@ export function CustomerActions({ order, openPricing }: CustomerActionsProps) {
           extraStyles={styles.button}
         />
       )}
-      {status !== 'CANCELED' && (
+      {choices.length > 0 && (
         <PressableScale
           accessibilityLabel="More actions"
-          handlePress={openMenu}
+          handlePress={() => chooseAction(choices)}
           style={[baseStyles.releasePaymentMoreBtn, styles.more]}
         >
           <Ellipsis size={20} color={colors.ui1} />

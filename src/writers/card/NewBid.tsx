@@ -16,7 +16,7 @@ export function NewBid({ bid, decline }: NewBidProps) {
   const { baseStyles } = useThemeStyles();
   return (
     <View style={styles.row}>
-      {!bid.read && (
+      {!bid.read && bid.status !== 'CANCELED' && (
         <View style={[baseStyles.badge, baseStyles.badgePurple, styles.badge]}>
           <AppText size={12} tone="white">
             New

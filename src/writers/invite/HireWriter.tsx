@@ -65,7 +65,8 @@ export default function HireWriter() {
             ListEmptyComponent={
               option === 2 ? (
                 <AppText center tone="second">
-                  You have no orders that wait for bids. Create a new one to invite this writer.
+                  You have no open order without a bid of this writer. Create a new one to invite
+                  this writer.
                 </AppText>
               ) : null
             }
