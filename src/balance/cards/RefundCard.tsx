@@ -20,7 +20,7 @@ export function RefundCard({ item, deleteRefund }: RefundCardProps) {
   const { baseStyles } = useThemeStyles();
   const { state, modified, request_amount, paid_amount } = item;
   const sum = (label: string, cents: number) => (
-    <View style={rowStyles.sums}>
+    <View style={[rowStyles.sums, styles.sum]}>
       <AppText size={12} tone="second">
         {label}
       </AppText>
@@ -56,4 +56,6 @@ const styles = StyleSheet.create({
   row: { flexWrap: 'wrap' },
   facts: { flexGrow: 1, alignItems: 'flex-start', gap: 8 },
   sums: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  // The sums of all rows stand in columns.
+  sum: { minWidth: 72 },
 });
