@@ -44,6 +44,8 @@ export async function launchBrowser(): Promise<Browser> {
       '--disable-sync',
       '--disable-quic',
       '--no-first-run',
+      // Playwright scrolls towards a button on a page that still slides in, and so turns another page.
+      '--disable-smooth-scrolling',
       // Attached devtools would have the page's scripts compiled in a slower way.
       '--js-flags=--no-enable-lazy-source-positions',
       `--disable-features=${FEATURES_OFF.join()}`,

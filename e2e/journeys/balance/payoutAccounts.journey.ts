@@ -104,7 +104,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   // The request may have been handled or not: the app finds out when the connection is back.
   const answer = app.backend.faults.hold({ path, drop: 'middle' });
   await makePrimary();
-  await until(() => path.test(app.backend.requests.at(-1)?.path ?? ''));
+  await until(() => app.backend.requests.filter((sent) => path.test(sent.path)).length === 2);
   const reread = app.backend.faults.add({
     method: 'GET',
     path: /payment-accounts/,
@@ -168,7 +168,9 @@ test('an account is added once, though its answer was lost and the list could no
   const path = '/billing/payment-accounts/';
   const answer = app.backend.faults.hold({ method: 'POST', path, drop: 'middle' });
   await button(page, 'Add').click();
-  await until(() => app.backend.requests.at(-1)?.method === 'POST');
+  await until(() =>
+    app.backend.requests.some((sent) => sent.method === 'POST' && sent.path === path),
+  );
   const reconnect = app.backend.faults.add({ method: 'GET', path, drop: 'before' });
   answer();
   await page.getByText('We are checking whether it went through').waitFor();

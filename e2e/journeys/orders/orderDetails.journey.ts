@@ -268,5 +268,6 @@ test('a comment with the words of an older one waits, though the list could not 
   await customer.getByText('Not sent').waitFor();
   await button(customer, 'Try again').click();
   await customer.getByText('Not sent').waitFor({ state: 'detached' });
+  await customer.getByText('Sending…').waitFor({ state: 'detached' });
   expect(sent('/comments/description/create/')).toHaveLength(1);
 });
