@@ -19,8 +19,8 @@ import type { Endpoints } from '../server/endpoints';
 import { cents, text } from '../server/fields';
 import { notFound, refuse, refuseField, validate } from '../server/refusal';
 import { byId } from '../server/world';
-import { changeBid, declineInvite } from './answers';
 import { checkNewBid, checkNotBlocked, checkOpen, checkPrice, isWelcome } from './biddingRules';
+import { changeBid, declineInvite } from './writerAnswers';
 
 const offer = z.object({ price: cents, g_recaptcha_response: text.nullish() });
 const newPrice = z.object({ price: cents, reason: z.coerce.number('Choose a reason.') });

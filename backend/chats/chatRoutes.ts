@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { ChatListItem, CrmChat } from '@/core/records/chat';
-import { canAdd } from '../files/orderFiles';
+import { canAdd, orderPlace } from '../files/orderFiles';
 import type { Account } from '../records/account';
 import type { ChatRow } from '../records/talk';
 import { me } from '../server/access';
@@ -50,7 +50,9 @@ function recordOf(world: World, person: Account, chat: ChatRow): CrmChat {
   const order = orderOf(world, chat);
   const closed = isClosed(world, chat);
   const side = person.user.role === 'customer' ? 'customer' : 'executor';
-  const places = [`order/${chat.orderId}/customer`, `order/${chat.orderId}/executor`];
+  const places = (['customer', 'executor'] as const).map((owner) =>
+    orderPlace(chat.orderId ?? 0, owner),
+  );
   return {
     id: chat.id,
     order_id: chat.orderId,

@@ -39,7 +39,7 @@ type Message = Extract<Command, { command: 'send' }>;
  */
 function attached(world: World, { user }: Account, { orderId }: ChatRow, message: Message) {
   const { files_ids, customer_files_ids, executor_files_ids } = message;
-  const lies = (id: number, isMeant: (place: string, userId: number) => boolean) =>
+  const isStored = (id: number, isMeant: (place: string, userId: number) => boolean) =>
     world.state.uploads.some(
       ({ file, place, userId }) => file.id === id && !file.is_deleted && isMeant(place, userId),
     );
@@ -48,10 +48,10 @@ function attached(world: World, { user }: Account, { orderId }: ChatRow, message
   );
   const areThere =
     files_ids.every((id) =>
-      lies(id, (place, userId) => places.includes(place) && userId === user.id),
+      isStored(id, (place, userId) => places.includes(place) && userId === user.id),
     ) &&
-    customer_files_ids.every((id) => lies(id, (place) => place === places[0])) &&
-    executor_files_ids.every((id) => lies(id, (place) => place === places[1]));
+    customer_files_ids.every((id) => isStored(id, (place) => place === places[0])) &&
+    executor_files_ids.every((id) => isStored(id, (place) => place === places[1]));
   const all = [...files_ids, ...customer_files_ids, ...executor_files_ids];
   if (!areThere) refuse('file_not_found', 'A file of this message was not found.');
   if (all.length > MOST_FILES) refuse('too_many_files', 'Attach total of max. 10 files');

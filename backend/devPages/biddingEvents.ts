@@ -1,7 +1,7 @@
-import { changeBid, declineInvite } from '../bidding/answers';
 import { cancel, complete, type Hired, release, reopen } from '../bidding/contract';
 import { declineBid } from '../bidding/customerAnswers';
 import { hire } from '../bidding/hire';
+import { changeBid, declineInvite } from '../bidding/writerAnswers';
 import { balanceOf } from '../money/balance';
 import { book } from '../money/changes';
 import { contractFigures } from '../money/contractFigures';

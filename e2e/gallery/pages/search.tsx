@@ -26,7 +26,7 @@ export function SearchPage() {
           {found.map((item) => (
             <ChoiceCard
               key={item.title}
-              newForm
+              hasRadioMark
               item={item}
               select={setChosen}
               isSelected={item === chosen}

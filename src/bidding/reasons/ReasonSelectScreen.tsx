@@ -57,7 +57,7 @@ export default function ReasonSelectScreen() {
         <View accessibilityRole="radiogroup" accessibilityLabel={title} style={styles.group}>
           {rows.map((row) => (
             <ChoiceCard
-              newForm
+              hasRadioMark
               key={String(row.value)}
               isSelected={row.selected}
               item={row}

@@ -103,18 +103,18 @@ export default function AssignmentSize() {
           <SizeStepper
             label={labelOf(false)}
             value={oneDecimal(size.quantity)}
-            type={change(typeQuantity)}
+            typed={change(typeQuantity)}
             step={change(stepQuantity)}
-            left={left}
+            fieldLeft={left}
           />
           {hasWords && (
             <SizeStepper
               label={labelOf(true)}
               value={size.words ? String(size.words) : ''}
               isInvalid={isTooShort}
-              type={change(typeWords, true)}
+              typed={change(typeWords, true)}
               step={change(stepWords, true)}
-              left={left}
+              fieldLeft={left}
             />
           )}
         </View>

@@ -39,7 +39,7 @@ export default function SecondNumberOfSources() {
         <SizeStepper
           label={`${translate('DRAFT_ORDER.SOURCES')}:`}
           value={String(count)}
-          type={(text) => setCount(within(Number.parseInt(text, 10) || 0))}
+          typed={(text) => setCount(within(Number.parseInt(text, 10) || 0))}
           step={(by) => setCount((latest) => within(latest + by))}
         />
       </KeyboardPage>

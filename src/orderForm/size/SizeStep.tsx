@@ -65,12 +65,12 @@ function SizeEditor() {
   const words = {
     value: size.words ? String(size.words) : '',
     isInvalid: size.words < wordsOfPage(rules, size.space),
-    type: change(typeWords),
+    typed: change(typeWords),
     step: change(stepWords),
   };
   const quantity = {
     value: oneDecimal(size.quantity),
-    type: change(typeQuantity),
+    typed: change(typeQuantity),
     step: change(stepQuantity),
   };
   const left = () => setSize((latest) => settle(rules, latest));
@@ -86,13 +86,13 @@ function SizeEditor() {
       <SizeStepper
         {...(countsWords ? words : quantity)}
         label={sizeLabel(unit, countsWords)}
-        left={left}
+        fieldLeft={left}
       />
       {entryOf('product', fields.product, directoryInfo)?.title === WITH_NOTES && (
         <SizeStepper
           {...words}
           label={translate('DRAFT_ORDER.SPEAKER_NOTE_COUNT_SLIDE')}
-          left={left}
+          fieldLeft={left}
         />
       )}
       {isPaged && <LineSpacing space={size.space} choose={change<Space>(withSpace)} />}

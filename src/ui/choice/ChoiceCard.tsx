@@ -10,7 +10,7 @@ interface SimpleSelectCardProps<Item> {
   select: (item: Item) => void;
   isSelected?: boolean;
   /** A card with a radio mark, as in sheets; else a row of a page, ticked when it is chosen. */
-  newForm?: boolean;
+  hasRadioMark?: boolean;
   /** Several can be chosen. */
   isOneOfMany?: boolean;
   /** Stands before the title. */
@@ -22,7 +22,7 @@ export function ChoiceCard<Item extends { title: string; text?: string }>({
   item,
   select,
   isSelected = false,
-  newForm = false,
+  hasRadioMark = false,
   isOneOfMany = false,
   picture,
 }: SimpleSelectCardProps<Item>) {
@@ -35,9 +35,9 @@ export function ChoiceCard<Item extends { title: string; text?: string }>({
       style={[
         baseStyles.simpleSelectCardContainer,
         styles.row,
-        newForm && [baseStyles.selectorCard, styles.card],
+        hasRadioMark && [baseStyles.selectorCard, styles.card],
         baseStyles.bgUI8,
-        newForm && isSelected && baseStyles.brUIPrimary,
+        hasRadioMark && isSelected && baseStyles.brUIPrimary,
       ]}
     >
       {picture}
@@ -49,9 +49,9 @@ export function ChoiceCard<Item extends { title: string; text?: string }>({
           </AppText>
         )}
       </View>
-      {(newForm || isSelected) && (
+      {(hasRadioMark || isSelected) && (
         <View style={styles.mark} aria-hidden>
-          <Checkbox radioBtn={newForm} iconFillColorSame isSelected={isSelected} disabled />
+          <Checkbox radioBtn={hasRadioMark} iconFillColorSame isSelected={isSelected} disabled />
         </View>
       )}
     </RowButton>

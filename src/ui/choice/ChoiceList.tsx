@@ -49,7 +49,7 @@ export function ChoiceList<Option extends { title: string; text?: string }>({
       renderItem={({ item: { option, heading } }) =>
         option ? (
           <ChoiceCard
-            newForm={scroller !== undefined}
+            hasRadioMark={scroller !== undefined}
             isOneOfMany={isMany}
             item={option}
             picture={pictureOf?.(option)}

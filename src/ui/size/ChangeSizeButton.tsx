@@ -14,7 +14,7 @@ interface ChangeSizeButtonProps {
   disable?: boolean;
   plus?: boolean;
   /** A plus button that stands out. */
-  check?: boolean;
+  standsOut?: boolean;
 }
 
 /** The plus or the minus of a size. */
@@ -23,7 +23,7 @@ export function ChangeSizeButton({
   renderIcon,
   disable = false,
   plus = false,
-  check = false,
+  standsOut = false,
   ...press
 }: ChangeSizeButtonProps) {
   const { baseStyles, colors } = useThemeStyles();
@@ -39,7 +39,7 @@ export function ChangeSizeButton({
         baseStyles.bgUI8,
         baseStyles.brUI5,
         isGrey && [baseStyles.bgUI5, styles.grey],
-        plus && check && { backgroundColor: colors.success, borderColor: colors.success },
+        plus && standsOut && { backgroundColor: colors.success, borderColor: colors.success },
         pressed && styles.pressed,
       ]}
       {...press}

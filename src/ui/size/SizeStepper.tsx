@@ -17,9 +17,9 @@ interface SizeStepperProps {
   /** The steps repeat while a button is held. */
   canHold?: boolean;
   /** Called with what is typed; without it only the buttons change the number. */
-  type?: (text: string) => void;
+  typed?: (text: string) => void;
   /** The field was left. */
-  left?: () => void;
+  fieldLeft?: () => void;
   isInvalid?: boolean;
   /** The number is the one it started with, which is also the least. */
   isLeast?: boolean;
@@ -30,7 +30,7 @@ const nameOf = (label: string) => label.replace(/:$/, '');
 
 /** A number between a minus and a plus, under its label. */
 export function SizeStepper(props: SizeStepperProps) {
-  const { label, step, type, canHold = false, isLeast = false } = props;
+  const { label, step, typed, canHold = false, isLeast = false } = props;
   const name = nameOf(label);
   const { baseStyles, colors } = useThemeStyles();
   /**
@@ -54,8 +54,8 @@ export function SizeStepper(props: SizeStepperProps) {
           renderIcon={() => <SvgIcon url={svgList.minusIcon} color={colors.ui1} />}
           {...press(-1)}
         />
-        {type ? (
-          <TypedNumber {...props} type={type} isEmptied={isEmptied} setEmptied={setEmptied} />
+        {typed ? (
+          <TypedNumber {...props} typed={typed} isEmptied={isEmptied} setEmptied={setEmptied} />
         ) : (
           <View
             accessible
@@ -70,7 +70,7 @@ export function SizeStepper(props: SizeStepperProps) {
         )}
         <ChangeSizeButton
           plus
-          check={isLeast}
+          standsOut={isLeast}
           label={`More: ${name}`}
           renderIcon={() => <PlusIcon color={isLeast ? colors.btnText : colors.ui1} />}
           {...press(1)}
@@ -81,18 +81,18 @@ export function SizeStepper(props: SizeStepperProps) {
 }
 
 interface TypedNumberProps extends SizeStepperProps {
-  type: (text: string) => void;
+  typed: (text: string) => void;
   isEmptied: boolean;
   setEmptied: (isEmptied: boolean) => void;
 }
 
 function TypedNumber(props: TypedNumberProps) {
-  const { label, value, type, left, isInvalid = false, isEmptied, setEmptied } = props;
+  const { label, value, typed, fieldLeft, isInvalid = false, isEmptied, setEmptied } = props;
   const { baseStyles, txtStyles } = useThemeStyles();
   const { focused, focusHandlers } = useFocus({
     onBlur: () => {
       setEmptied(false);
-      left?.();
+      fieldLeft?.();
     },
   });
   return (
@@ -102,7 +102,7 @@ function TypedNumber(props: TypedNumberProps) {
       value={isEmptied ? '' : value}
       onChangeText={(text) => {
         setEmptied(text === '');
-        type(text);
+        typed(text);
       }}
       keyboardType="numeric"
       selectTextOnFocus

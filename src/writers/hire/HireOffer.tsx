@@ -8,9 +8,9 @@ import { isRefusal } from '@/core/http/apiError';
 import { useFrames } from '@/core/live/useFrames';
 import { navigate, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { isPreview } from '@/core/orders/hire/hireBy';
+import { isPreview, type StartedContract } from '@/core/orders/hire/hireBy';
 import { startContract } from '@/core/orders/hire/startContract';
-import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
+import type { HirePreview, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -33,7 +33,7 @@ interface HireOfferProps {
    * Gets the contract that has started, and the total that was agreed to; nothing when the sheet is
    * left without one.
    */
-  closeModal: (hired?: HireResult, agreed?: number) => void;
+  closeModal: (hired?: StartedContract, agreed?: number) => void;
 }
 
 /**

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
+import type { StartedContract } from '@/core/orders/hire/hireBy';
 import { startedText } from '@/core/orders/hire/startedText';
 import type { HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
@@ -32,7 +33,7 @@ export function HireSheet({ bid, order, hired, closed, open = openOrder }: HireS
   const offer = useRecord(() => Orders.getApproveData(bid.id), { isQuiet: true });
   useEffect(() => sheet.current?.present(), []);
 
-  const closeModal = (result?: HireResult, agreed?: number) => {
+  const closeModal = (result?: StartedContract, agreed?: number) => {
     sheet.current?.dismiss();
     if (!result) return;
     hired(result);
