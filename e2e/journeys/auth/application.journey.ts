@@ -146,6 +146,14 @@ test('the fee is paid with a description that names the application', async () =
   await button(page, /Payment description should be/).click();
   await page.getByText('Copied to clipboard').waitFor();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Application ID - 4127');
+
+  // The money arrives while the phone has no stream.
+  app.backend.stream.silence(true);
+  app.happen('applicant', 'applicationFee');
+  app.backend.stream.silence(false);
+  app.backend.stream.drop();
+  await page.getByText('Approved', { exact: true }).waitFor();
+  expect(await page.getByText(/^Pay .* via/).count()).toBe(0);
 });
 
 test('who has not confirmed the new agreement reads the old one, when it can be had', async () => {

@@ -4,6 +4,7 @@ import { useSubscription } from '@/core/live/useSubscription';
 import type { WriterApplication } from '@/core/records/application';
 import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
+import { useRecord } from '@/ui/reading/useRecord';
 import { StateBadge } from '@/ui/StateBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -16,10 +17,13 @@ import { depositTerms } from './depositTerms';
 export default function ApplicationDepositScreen() {
   const { sectionTitle } = useParams<'ApplicationDepositScreen'>();
   const { baseStyles } = useThemeStyles();
-  const [application, setApplication] = useState(() => Application.application);
+  const { record: application, take } = useRecord(() => Application.getApplication(), {
+    known: Application.application,
+    isQuiet: true,
+  });
   useSubscription<WriterApplication>(
     (listener) => Application.socketApplication().subscribe(listener),
-    setApplication,
+    take,
   );
   const [{ price, systems }] = useState(depositTerms);
   const isPaid = application?.sections.deposit === 'approved';
