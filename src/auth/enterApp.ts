@@ -26,7 +26,9 @@ interface EnterAppOptions {
   email?: string;
 }
 
-const waitsForEmail = ({ role, state }: User) => role === 'applicant' && state === 'unverified';
+/** Whether the user is an applicant whose address is not confirmed. */
+export const waitsForEmail = ({ role, state }: User) =>
+  role === 'applicant' && state === 'unverified';
 
 /** Opens the signed-in shell for the current user. */
 export function openShell() {

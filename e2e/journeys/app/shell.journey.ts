@@ -9,6 +9,15 @@ const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
 const order = (page: Page) => page.getByRole('heading', { name: 'Order', exact: true });
 
+/** Starts the app again, as a tap on a push about an order does. */
+async function launchByPush(page: Page) {
+  // A push that is stored before the reload could be taken by the page that is still open.
+  await page.addInitScript(() =>
+    sessionStorage.setItem('service:launch_push', JSON.stringify({ type: 'order', id: '9' })),
+  );
+  await page.reload();
+}
+
 test('the badges of the tabs follow the server', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').getByText('4', { exact: true }).waitFor();
@@ -40,15 +49,31 @@ test('an approved applicant becomes a writer while the app runs', async () => {
   await tab(page, 'Jobs').waitFor();
 });
 
-test('a link confirms the e-mail, signs in and says so', async () => {
-  const page = await app.open();
-  await welcome(page).waitFor();
-  const { id: userId, email } = app.backend.accounts.unverified;
-  const token = app.backend.state.emailLinks.issue({ userId, email });
-  await fromOutside(page, { link: `https://quorvel.test/auth/login?email_token=${token}` });
-  await page.getByRole('heading', { name: "You've been verified" }).waitFor();
-  await page.getByRole('button', { name: 'Got It!' }).click();
-  await tab(page, 'Account').waitFor();
+test.each(['unverified', 'twoFactor'] as const)(
+  'a link confirms the e-mail of %s and says so',
+  async (person) => {
+    const page = await app.open();
+    await welcome(page).waitFor();
+    const { id: userId, email } = app.backend.accounts[person];
+    const token = app.backend.state.emailLinks.issue({ userId, email });
+    await fromOutside(page, { link: `https://quorvel.test/auth/login?email_token=${token}` });
+    await page.getByRole('heading', { name: "You've been verified" }).waitFor();
+    await page.getByRole('button', { name: 'Got It!' }).click();
+    // The second factor is still to be asked for.
+    await (person === 'twoFactor' ? welcome(page) : tab(page, 'Account')).waitFor();
+  },
+);
+
+test.each([
+  ['a visitor', undefined, 'This link has expired. Please request a new one.'],
+  ['an applicant, who needs another one', 'unverified', 'We sent a new link to'],
+  ['whoever has confirmed the address', 'customer', 'customer@quorvel.test is confirmed'],
+] as const)('a link that is used up says so to %s', async (_who, as, answer) => {
+  const page = await app.open({ as });
+  await page.getByRole('tab').or(welcome(page)).first().waitFor();
+  await fromOutside(page, { link: 'https://quorvel.test/auth/login?email_token=used' });
+  await page.getByText(answer).waitFor();
+  expect(app.backend.mails).toHaveLength(as === 'unverified' ? 1 : 0);
 });
 
 test('links open the orders that they name, and no others', async () => {
@@ -107,10 +132,7 @@ test('a tapped push opens its order, also when it launched the app', async () =>
   await fromOutside(page, { push: { type: 'order', id: '123' } });
   await order(page).waitFor();
 
-  await page.evaluate(() =>
-    sessionStorage.setItem('service:launch_push', JSON.stringify({ type: 'order', id: '9' })),
-  );
-  await page.reload();
+  await launchByPush(page);
   await order(page).waitFor();
 });
 
@@ -138,9 +160,7 @@ test('an invitation reaches the phone as a notice that opens its order', async (
 test('a push that launched a closed app opens nothing over the gate', async () => {
   app.backend.state.remoteConfig.app_works = true;
   const page = await app.open({ as: 'writer' });
-  await page.evaluate(() =>
-    sessionStorage.setItem('service:launch_push', JSON.stringify({ type: 'order', id: '9' })),
-  );
+  await launchByPush(page);
   await page.getByRole('heading', { name: 'We’ll be back soon!' }).waitFor();
   await page.waitForFunction(() => !sessionStorage.getItem('service:launch_push'));
   // The app would open the order two seconds after it has read the tap. Nothing shows that it does

@@ -1,13 +1,15 @@
 import { rereadAccount } from '@/account/contacts/rereadAccount';
-import { enterApp } from '@/auth/enterApp';
+import { enterApp, waitsForEmail } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { dropSession, tellServer } from '@/core/auth/signOut';
 import { Constants } from '@/core/constants';
-import { handleError } from '@/core/failures/errorHandler';
-import { isSessionOver } from '@/core/http/apiError';
+import { failureText, handleError, showProblem } from '@/core/failures/errorHandler';
+import { showFlash } from '@/core/failures/flash';
+import { isRefusal, isSessionOver } from '@/core/http/apiError';
 import { idFrom } from '@/core/http/idFrom';
 import { logged } from '@/core/log';
 import { isAppClosed, navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { tryAgain } from '@/core/tryAgain';
 import { hideMessenger } from '@/platform/messenger/messenger';
@@ -27,18 +29,45 @@ async function verifyEmail(token: string) {
   // has ended on the server.
   else await tellServer();
   await Auth.verifyEmail(token);
+}
+
+async function openAppForUser() {
   const user = await Auth.getUser();
   enterApp(user, { notice: 'nobody' });
   void rereadAccount();
-  emailVerified.next();
 }
 
-/** If the session has ended, the link is followed after the user has signed in again. */
-function followEmailLink(token: string) {
-  verifyEmail(token).catch((failure: unknown) => {
-    if (isSessionOver(failure)) tryAgain(() => followEmailLink(token), 0);
+/**
+ * Tells the user why a link was refused, or that the address is confirmed already. An applicant whose
+ * address is not confirmed is sent a new link.
+ */
+async function tellRefusal(failure: unknown) {
+  if (!Auth.currentUserValue) return handleError(failure);
+  const user = await Auth.getUser();
+  if (waitsForEmail(user)) {
+    await Profile.resendLinkEmail(user.email);
+    return showProblem(`${failureText(failure)}\nWe sent a new link to ${user.email}`);
+  }
+  // When Android starts the app again, it hands over the link of the first start, which is used up.
+  const { email } = await Profile.getUserAccount();
+  const isConfirmed = email?.every(({ confirmed }) => confirmed);
+  if (isConfirmed) showFlash(`${user.email} is confirmed`, 'success');
+  else handleError(failure);
+}
+
+async function followEmailLink(token: string) {
+  try {
+    await verifyEmail(token);
+  } catch (failure) {
+    // The link is followed after the user has signed in again.
+    if (isSessionOver(failure)) tryAgain(() => void followEmailLink(token), 0);
+    else if (isRefusal(failure)) tellRefusal(failure).catch(handleError);
     else handleError(failure);
-  });
+    return;
+  }
+  // Fails for a user with two-factor sign-in: the link begins no session, but confirms the address.
+  await openAppForUser().catch(logged('Open the app by a link'));
+  emailVerified.next();
 }
 
 /** The segment that follows "order" in the link's path. */
@@ -67,7 +96,7 @@ export function handleDeepLink(url: string | null) {
   const token = Constants.getUrlParameter(url, 'email_token');
 
   if (url.includes('auth/login?email_token')) {
-    setTimeout(() => followEmailLink(token), VERIFICATION_DELAY);
+    setTimeout(() => void followEmailLink(token), VERIFICATION_DELAY);
   }
   if (url.includes('auth/change-password?email_token')) {
     navigate('PasswordChangeScreen', { email_token: token });
