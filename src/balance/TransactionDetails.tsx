@@ -4,6 +4,7 @@ import { Billing } from '@/core/billing';
 import { useMoneyMoves } from '@/core/billing/useMoneyMoves';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
+import { useFrames } from '@/core/live/useFrames';
 import { logged } from '@/core/log';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
@@ -29,12 +30,14 @@ export default function TransactionDetails() {
   const { isCustomer } = useUser();
   const [isLoading, setLoading] = useState(false);
 
-  const readAgain = async () => {
-    const latest = await Billing.latest('transactions');
-    setItem((shown) => latest.find((row) => row.id === shown.id) ?? shown);
-  };
-  // A pending one may end while it is open.
-  useMoneyMoves(() => void readAgain().catch(logged('Read a transaction again')));
+  const readAgain = () =>
+    void Billing.latest('transactions').then(
+      (latest) => setItem((shown) => latest.find((row) => row.id === shown.id) ?? shown),
+      logged('Read a transaction again'),
+    );
+  // A pending transaction may end while it is shown. A failed deposit does not change the balance.
+  useMoneyMoves(readAgain);
+  useFrames('deposit_callback', readAgain);
 
   const getReceipt = async () => {
     setLoading(true);

@@ -163,6 +163,22 @@ test('a balance that could not be read is no empty one', async () => {
   await page.getByText(`Max. amount: ${balance}`).waitFor();
 });
 
+test('an open deposit shows that it has failed', async () => {
+  const { user, transactions } = app.accountOf('customer');
+  const deposit = transactions.find(({ transaction_type }) => transaction_type === 'deposit');
+  if (!deposit) throw new Error('There is no deposit');
+  const { id, amount, state } = deposit;
+  deposit.state = 'pending';
+  const page = await openBalance('customer');
+  await button(page, /^Deposit to your balance Pending/).click();
+  await page.getByText('Pending').last().waitFor();
+  deposit.state = 'error';
+  const payload = { id, amount, state: 'error', gateway: 'mcb' } as const;
+  app.backend.stream.send(user.id, { stream: 'deposit_callback', payload });
+  await page.getByText('Error').last().waitFor();
+  deposit.state = state;
+});
+
 test('whoever has a deposit under way is asked before paying again', async () => {
   const page = await openBalance('customer');
   const path = '/billing/payment/deposit/check-pending-exists/';

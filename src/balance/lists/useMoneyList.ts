@@ -18,8 +18,9 @@ export function useMoneyList<Kind extends keyof BillingItems>(kind: Kind, amount
   useChangeEffect(() => {
     if (query.amount !== amount) search();
   }, [version]);
-  // Reads again when money has moved, and on return from a screen that may have requested some.
-  useFrames('wallet', readAgain);
+  // Reads again when money has moved or a deposit has failed, and on return from a screen that may
+  // have requested some.
+  useFrames(['wallet', 'deposit_callback'], readAgain);
   const isFocused = useIsFocused();
   useChangeEffect(() => {
     if (isFocused) readAgain();
