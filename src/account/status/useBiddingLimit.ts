@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Badges } from '@/core/live/badges';
 import { useFrames } from '@/core/live/useFrames';
@@ -8,7 +8,13 @@ import { logged } from '@/core/log';
 import type { BiddingLimit } from '@/core/records/user';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
-/** How many bids a writer has used: read whenever the screen comes into sight, and followed live. */
+/** The phone's clock may be a little ahead of the server's. */
+const SPARE_MS = 5000;
+
+/**
+ * How many bids a writer has used: read whenever the screen comes into sight and when bids come
+ * back, and followed live.
+ */
 export function useBiddingLimit() {
   const [limit, setLimit] = useState<BiddingLimit | null | undefined>(
     () => Auth.currentUserValue?.bidding_limit,
@@ -33,6 +39,14 @@ export function useBiddingLimit() {
   }, []);
   useFocusEffect(read);
   useWhenOutdated(read);
+
+  const recovery = limit?.bids_next_recovery;
+  useEffect(() => {
+    if (!recovery) return;
+    const wait = Math.max(Date.parse(recovery) - Date.now(), 0);
+    const timer = setTimeout(read, wait + SPARE_MS);
+    return () => clearTimeout(timer);
+  }, [recovery, read]);
 
   return limit;
 }
