@@ -11,19 +11,20 @@ interface NewBidProps {
   decline: () => void;
 }
 
-/** Marks a bid that the customer has not opened yet, and turns an open one down. */
+/** Marks an open bid that the customer has not read yet, and lets the customer decline one. */
 export function NewBid({ bid, decline }: NewBidProps) {
   const { baseStyles } = useThemeStyles();
+  const isOpen = bid.status === 'OPENED';
   return (
     <View style={styles.row}>
-      {!bid.read && bid.status !== 'CANCELED' && (
+      {isOpen && !bid.read && (
         <View style={[baseStyles.badge, baseStyles.badgePurple, styles.badge]}>
           <AppText size={12} tone="white">
             New
           </AppText>
         </View>
       )}
-      {bid.status === 'OPENED' && !bid.hired && (
+      {isOpen && !bid.hired && (
         <SquareButton
           icon={svgList.close}
           label={translate('ORDER_BIDDING_ITEM.DECLINE_BID')}
