@@ -37,7 +37,8 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
           confirmed ? () => Orders.contractPay(id, percent, true) : request,
           isPaidNow,
         ),
-      () => askToConfirm(type),
+      // A release of 100 percent ends the contract, so the server asks for a final file.
+      () => askToConfirm(percent === 100 ? 'contract-end' : type),
     );
     if (!isDone) return;
 
