@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
+import { handleError, showProblem } from '@/core/failures/errorHandler';
 import { useValue } from '@/core/live/useValue';
 import { hasPassed, postponeIfTooSoon } from '@/core/orders/deadlines';
 import { checkPrice, placeDraft } from '@/core/orders/draft/placeDraft';
 import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
+import { translate } from '@/core/texts';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { reportPlaced } from './formTracking';
 import { usePlacedElsewhere } from './usePlacedElsewhere';
@@ -49,7 +50,10 @@ export function usePlaceOrder({ model, askToSignUp }: PlaceOrder) {
     // If a reopened step has changes, they are saved first: the customer has to see their price.
     if (model.openEditor.saveChanges()) return;
     // The form may have been open for days.
-    if (hasPassed(draft.fields.value.deadline)) return model.ask('deadline');
+    if (hasPassed(draft.fields.value.deadline)) {
+      showProblem(translate('DRAFT_ORDER.DEADLINE_HAS_PASSED'));
+      return model.ask('deadline');
+    }
     // The price that the customer has seen: saving may change it.
     const agreed = seenPrice.current;
     setPlacing(true);
