@@ -50,6 +50,17 @@ it('brings a delivered file to the customer at once, and tells the writer when i
   );
 });
 
+it('is new for a writer who may bid until they open it', async () => {
+  await send(customer, `${WITH_BIDS}/file/direct-upload/customer`);
+  const shown = async (from: ApiClient) => (await list(from, 'customer', WITH_BIDS)).objects[0];
+  const news = async () => (await writer.call('GET', `/order/${WITH_BIDS}/`)).body;
+  expect(await news()).toMatchObject({ new_customer_files: 1 });
+  await writer.call('GET', `/order/file/customer/getlink/${(await shown(writer))?.id}/`);
+  expect(await news()).toMatchObject({ new_customer_files: 0 });
+  expect(await shown(writer)).toMatchObject({ new: false });
+  expect((await shown(customer))?.file_download_date).toBeFalsy();
+});
+
 it.each<[string, () => ApiClient, string, number]>([
   [
     'a customer to the delivered files',

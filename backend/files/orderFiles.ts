@@ -9,13 +9,18 @@ export type FileOwner = 'customer' | 'executor';
 
 export const orderPlace = (orderId: number, owner: FileOwner) => `order/${orderId}/${owner}`;
 
-/** Newest first; one that the other side has not downloaded yet is new. */
-export function orderFiles({ state }: World, orderId: number, owner: FileOwner): OrderFile[] {
+/** Newest first. */
+export function orderUploads({ state }: World, orderId: number, owner: FileOwner): StoredUpload[] {
   const wanted = orderPlace(orderId, owner);
-  return state.uploads
-    .filter(({ place, file }) => place === wanted && !file.is_deleted)
-    .map(({ file }) => ({ ...file, new: !file.file_download_date }));
+  return state.uploads.filter(({ place, file }) => place === wanted && !file.is_deleted);
 }
+
+export const orderFiles = (world: World, orderId: number, owner: FileOwner): OrderFile[] =>
+  orderUploads(world, orderId, owner).map(({ file }) => file);
+
+/** Whether a file of the other side counts as new for a user. */
+export const isNewFile = ({ user }: Account, { userId, file, openedBy }: StoredUpload) =>
+  userId !== user.id && !file.file_download_date && !openedBy?.[user.id];
 
 const sideOf = ({ user }: Account): FileOwner =>
   user.role === 'customer' ? 'customer' : 'executor';
@@ -33,12 +38,15 @@ export function listActions(person: Account, row: OrderRow, owner: FileOwner): F
 }
 
 /** A file as one side of the order sees it. */
-export function fileFor(person: Account, row: OrderRow, { userId, file }: StoredUpload): OrderFile {
-  const isOwn = userId === person.user.id;
+export function fileFor(person: Account, row: OrderRow, upload: StoredUpload): OrderFile {
+  const { file, openedBy } = upload;
+  // A customer sees when the hired writer has opened it.
+  const reader = person.user.role === 'customer' ? row.contract?.writerId : person.user.id;
   const owner = file.file_type === 'EXECUTOR_FILE' ? 'executor' : 'customer';
   return {
     ...file,
-    new: !isOwn && !file.file_download_date,
+    file_download_date: file.file_download_date ?? openedBy?.[reader ?? 0] ?? null,
+    new: isNewFile(person, upload),
     actions: {
       // A writer's file can no longer be deleted once the customer has downloaded it.
       can_delete: canAdd(person, row, owner) && (owner === 'customer' || !file.file_download_date),

@@ -1,16 +1,17 @@
-import { orderFiles } from '../files/orderFiles';
+import { isNewFile, orderUploads } from '../files/orderFiles';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import type { World } from '../server/world';
 import { markOf } from './marks';
 
 /** What is new in an order for a user. */
-export function newsOf(world: World, { user }: Account, row: OrderRow) {
+export function newsOf(world: World, account: Account, row: OrderRow) {
+  const { user } = account;
   const { id, status, status_change_date, changedBy } = row;
   const { seen = '', commentsSeen = '' } = markOf(world, user.id, id);
   const isCustomer = user.role === 'customer';
-  const files = orderFiles(world, id, isCustomer ? 'executor' : 'customer');
-  const newFiles = files.filter((file) => file.new).length;
+  const files = orderUploads(world, id, isCustomer ? 'executor' : 'customer');
+  const newFiles = files.filter((upload) => isNewFile(account, upload)).length;
   const comments = world.state.comments.filter(
     ({ orderId, senderId, create_date }) =>
       orderId === id && senderId !== user.id && create_date > commentsSeen,

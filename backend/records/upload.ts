@@ -8,4 +8,6 @@ export interface StoredUpload {
   /** Below the address of stored files. */
   path: string;
   file: OrderFile;
+  /** When writers who were not hired have opened it, by their ids. */
+  openedBy?: Record<number, string>;
 }

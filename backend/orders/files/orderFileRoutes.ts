@@ -1,6 +1,13 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import { canAdd, fileFor, type FileOwner, listActions, orderPlace } from '../../files/orderFiles';
+import {
+  canAdd,
+  fileFor,
+  type FileOwner,
+  isNewFile,
+  listActions,
+  orderPlace,
+} from '../../files/orderFiles';
 import { announceUpload, checkUpload, linkTo } from '../../files/uploads';
 import type { OrderRow } from '../../records/order';
 import { me } from '../../server/access';
@@ -81,8 +88,11 @@ export const orderFileRoutes: Endpoints = (api, world) => {
       if (upload.file.is_deleted || row.locked) {
         refuse('file_unavailable', 'This file can not be downloaded.');
       }
-      if (upload.userId !== person.user.id && isParty(person, row)) {
+      if (isParty(person, row) && upload.userId !== person.user.id) {
         upload.file.file_download_date ??= new Date().toISOString();
+        announceOrder(world, row);
+      } else if (isNewFile(person, upload)) {
+        upload.openedBy = { ...upload.openedBy, [person.user.id]: new Date().toISOString() };
         announceOrder(world, row);
       }
       return linkTo(world, upload);
