@@ -6,7 +6,7 @@ import { typeFunds } from '../../support/deposits';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
 import { loseAnswer } from '../../support/loseAnswer';
-import { enterCredentials } from '../../support/signIn';
+import { emailField, enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
 
@@ -61,7 +61,7 @@ test.each([
   expect(before - balanceOf(customer)).toBe(2000);
 });
 
-test('whoever cannot be told whether a payment has arrived hears so after signing in again', async () => {
+test('a user whose payment is not confirmed is told so, and can sign in again', async () => {
   const page = await app.open({ as: 'customer' });
   const customer = app.accountOf('customer');
   const before = balanceOf(customer);
@@ -70,10 +70,12 @@ test('whoever cannot be told whether a payment has arrived hears so after signin
   await button(page, 'Add $20').click();
   await until(() => balanceOf(customer) < before);
   app.backend.sessions.clear();
+  const alert = page.getByRole('alertdialog', { name: 'Your payment is not confirmed' });
+  await alert.getByRole('button', { name: 'Got It' }).click();
   await button(page, 'Sign in').click();
   const { email, password } = app.backend.accounts.customer;
   await enterCredentials(page, email, password);
-  await page.getByText('We cannot tell whether this went through').waitFor();
+  await emailField(page).waitFor({ state: 'detached' });
 });
 
 test('a shortfall leads to the deposit', async () => {
