@@ -40,6 +40,10 @@ export async function settled(page: Page, quietMs = QUIET_MS) {
   while (traffic.underWay.size > 0 || performance.now() - traffic.changedAt < quietMs);
 }
 
+/** Lets a time pass that is measured in the page, which may be slower than the test. */
+export const pageTime = (page: Page, ms: number) =>
+  page.evaluate((time) => new Promise((done) => setTimeout(done, time)), ms);
+
 /** Turns the wheel until the row is in the list, no faster than the list can follow. */
 export async function wheelTo(page: Page, row: Locator, step: number) {
   while (!(await row.isVisible())) {

@@ -13,13 +13,13 @@ import {
   pickFiles,
   tab,
 } from '../../support/landmarks';
-import { settled } from '../../support/settled';
+import { pageTime, settled } from '../../support/settled';
 
 const app = openJourneys();
 
 const BETWEEN_TAPS_MS = 120;
 /** The second tap of somebody who was not sure of the first. */
-const SLOW_MS = 500;
+const SLOW_MS = 400;
 
 /** Two taps at one place, as close as a finger makes them however busy the machine is. */
 async function doubleTap(page: Page, target: Locator, between = BETWEEN_TAPS_MS) {
@@ -34,7 +34,7 @@ async function doubleTap(page: Page, target: Locator, between = BETWEEN_TAPS_MS)
     const tap = { ...place, button: 'left', clickCount, timestamp: at / 1000 } as const;
     await finger.send('Input.dispatchMouseEvent', { type: 'mousePressed', ...tap });
     await finger.send('Input.dispatchMouseEvent', { type: 'mouseReleased', ...tap });
-    await page.waitForTimeout(between);
+    await pageTime(page, between);
   }
 }
 
