@@ -59,7 +59,7 @@ test('a customer pays in two parts, and both see the order completed', async () 
 
   await button(customer, 'Release payment').click();
   await button(customer, 'End contract').click();
-  await dialog(customer, 'Unable to release payment!').waitFor();
+  await dialog(customer, 'Confirm end of contract!').waitFor();
   await button(customer, 'Yes, confirm').click();
   await dialog(customer, 'Add to favorites?').waitFor();
   await button(customer, 'Yes, confirm').click();
