@@ -122,7 +122,10 @@ test('a writer adds an account, makes it the primary one and deletes another', a
     await option(page, 'Delete account').click();
   };
   const reconnect = app.backend.faults.add({ method: 'DELETE', path: /./, drop: 'before' });
+  // The same message may still be there from before.
+  const lost = page.waitForEvent('requestfailed', (request) => request.method() === 'DELETE');
   await deleteCard();
+  await lost;
   await page.getByText('Connection error').waitFor();
   reconnect();
   // Only the reply is lost: the card is gone all the same.

@@ -4,6 +4,7 @@ import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
 import { loseAnswerUntilCleared } from '../../support/loseAnswer';
+import { settled } from '../../support/settled';
 
 const app = openJourneys();
 
@@ -37,6 +38,8 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await customer.getByRole('heading', { name: `Order ${UNREVIEWED}` }).waitFor();
   expect(sent(/favourite-executor/)).toHaveLength(1);
 
+  // The order is read again, and a press while it is drawn anew is lost.
+  await settled(customer);
   await button(customer, 'Review menu').click();
   await option(customer, 'Edit review').click();
   await star(customer, 4).click();
