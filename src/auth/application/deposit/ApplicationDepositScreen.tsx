@@ -5,11 +5,11 @@ import type { WriterApplication } from '@/core/records/application';
 import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
 import { useRecord } from '@/ui/reading/useRecord';
-import { StateBadge } from '@/ui/StateBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { Application } from '../Application';
 import { BackToApplication } from '../BackToApplication';
+import { RequirementsHeading } from '../RequirementsHeading';
 import { CopiedText } from './CopiedText';
 import { depositTerms } from './depositTerms';
 
@@ -37,12 +37,10 @@ export default function ApplicationDepositScreen() {
   return (
     <ScrollView style={baseStyles.background}>
       <BackToApplication title={sectionTitle} />
-      <View style={[styles.heading, baseStyles.bgUI8, baseStyles.brUI6]}>
-        <AppText heading weight="semibold">
-          {translate('ADD_DEPOSIT.PAY_APPLICATION')}
-        </AppText>
-        {isPaid && <StateBadge state="approved" />}
-      </View>
+      <RequirementsHeading
+        text={translate('ADD_DEPOSIT.PAY_APPLICATION')}
+        status={isPaid ? 'approved' : undefined}
+      />
       <View style={[styles.block, baseStyles.bgUI7, baseStyles.brUI6]}>
         <AppText size={12} weight="semibold">
           {translate('ADD_DEPOSIT.REQUIREMENTS')}
@@ -72,14 +70,5 @@ export default function ApplicationDepositScreen() {
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 46,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-  },
   block: { padding: 16, gap: 12, borderBottomWidth: 1 },
 });

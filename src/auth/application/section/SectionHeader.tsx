@@ -1,14 +1,15 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DocumentSection } from '@/core/records/application';
+import { translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
 import { BackToApplication } from '../BackToApplication';
+import { RequirementsHeading } from '../RequirementsHeading';
 import { EducationRequirement } from './requirements/EducationRequirement';
 import { ExperienceRequirement } from './requirements/ExperienceRequirement';
 import { IdVerificationRequirement } from './requirements/IdVerificationRequirement';
 import { SamplesRequirement } from './requirements/SamplesRequirement';
 import { UploadButton } from './UploadButton';
-import { UploadHeading } from './UploadHeading';
 
 const REQUIREMENTS: Record<DocumentSection, ComponentType> = {
   id_verification: IdVerificationRequirement,
@@ -33,7 +34,7 @@ export function SectionHeader({ sectionKey, title, state, upload }: SectionHeade
   return (
     <View style={styles.header}>
       <BackToApplication title={title} />
-      <UploadHeading status={state} />
+      <RequirementsHeading text={translate('APPLICATION.UPLOAD_FILES')} status={state} />
       <View style={[styles.requirement, baseStyles.bgUI7, baseStyles.borderBottomUI6]}>
         <Requirement />
       </View>

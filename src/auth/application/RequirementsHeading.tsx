@@ -1,16 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { translate } from '@/core/texts';
 import { StateBadge } from '@/ui/StateBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-/** Heads the requirements of a section; before the section is known there is no state to show. */
-export function UploadHeading({ status }: { status?: string }) {
+interface RequirementsHeadingProps {
+  text: string;
+  /** Not known before the section has been read. */
+  status?: string;
+}
+
+/** Heads the requirements of a step of the application, with its state. */
+export function RequirementsHeading({ text, status }: RequirementsHeadingProps) {
   const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.row, baseStyles.bgUI8, baseStyles.brUI6]}>
       <AppText heading weight="semibold">
-        {translate('APPLICATION.UPLOAD_FILES')}
+        {text}
       </AppText>
       {status && <StateBadge state={status} />}
     </View>
