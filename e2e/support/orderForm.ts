@@ -1,11 +1,24 @@
 import type { Page } from 'playwright-core';
-import { button, field, press } from './landmarks';
+import { button, field, press as pressButton } from './landmarks';
+import { pageTime } from './settled';
 
-export { press };
+const SCROLLED_MS = 300;
+
+/** The form scrolls soon after a step has opened, and a press during that is lost. */
+export const scrolled = (page: Page) => pageTime(page, SCROLLED_MS);
+
+export async function press(page: Page, name: string | RegExp) {
+  await scrolled(page);
+  await pressButton(page, name);
+}
 
 /** Chooses one of the options that lie open. */
-export const pick = (page: Page, name: string) =>
-  page.getByRole('radio', { name, exact: true }).first().click();
+export async function pick(page: Page, name: string | RegExp) {
+  const option = page.getByRole('radio', { name, exact: true }).first();
+  await option.waitFor();
+  await scrolled(page);
+  await option.click();
+}
 
 /** Fills in everything that the price depends on. */
 export async function describePaper(page: Page) {

@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 import { openJourneys } from '../../support/journey';
-import { button, field, fileCard, press, tab, uploadFiles } from '../../support/landmarks';
+import { button, field, fileCard, tab, uploadFiles } from '../../support/landmarks';
+import { pick, press, scrolled } from '../../support/orderForm';
 
 const app = openJourneys();
 
-const pick = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name, exact: true }).first().click();
 const save = (page: Page) => press(page, 'Save');
 
 test('an order is described step by step, and its promo code tells where it was used', async () => {
@@ -104,6 +103,7 @@ test('files that were picked before the server had the draft are sent there with
   await field(page, 'Name your assignment').fill('A case');
   await field(page, 'Name your assignment').press('Enter');
   await pick(page, 'History');
+  await scrolled(page);
   await uploadFiles(page, 'Notes.jpg', 'program.exe');
   await page.getByText('Notes.jpg').waitFor();
   await page.getByText('program.exe: This file has invalid format.').waitFor();

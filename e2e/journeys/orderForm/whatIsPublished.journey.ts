@@ -3,7 +3,7 @@ import { until } from '../../../backend/server/until';
 import { addCompleteDraft } from '../../support/completeDraft';
 import { openJourneys } from '../../support/journey';
 import { button, field, press, returnToApp } from '../../support/landmarks';
-import { settled } from '../../support/settled';
+import { scrolled } from '../../support/orderForm';
 
 const app = openJourneys();
 
@@ -17,17 +17,16 @@ async function openDraft() {
   await page.getByRole('tab', { name: /^Drafts/ }).click();
   await button(page, /^Tides/).click();
   await button(page, 'Submit to writers').waitFor();
-  // The form scrolls to its end, and a press during that is lost.
-  await settled(page);
+  await scrolled(page);
   return page;
 }
 
 async function choose(page: Page, visibility: 'Open order' | 'Private order') {
   await button(page, /^Select order visibility/).click();
   const choice = page.getByRole('tab', { name: visibility });
-  // The form scrolls to the open step, too.
-  do await choice.click();
-  while ((await choice.getAttribute('aria-selected')) !== 'true');
+  await choice.waitFor();
+  await scrolled(page);
+  await choice.click();
   await press(page, 'Save');
   await button(page, new RegExp(`^Select order visibility ${visibility}`)).waitFor();
 }
@@ -73,8 +72,7 @@ test('a promo code that the server does not take is marked, and the rest is save
   await button(page, /^Promo code NURSING15/)
     .getByText('This code has ended.')
     .waitFor();
-  // The form scrolls once more when the reason has appeared.
-  await settled(page);
+  await scrolled(page);
   await choose(page, 'Private order');
   await until(() => newest().is_private);
   expect(newest().promocode).toBeNull();
