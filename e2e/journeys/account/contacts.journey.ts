@@ -70,6 +70,26 @@ test('an earlier code still counts when the server refuses to send a new one', a
   await button(page, `${value} Verified`).waitFor();
 });
 
+test('a mistyped number can be changed, and a mistyped address deleted', async () => {
+  const { info } = app.accountOf('applicant');
+  info.phone = [{ value: '+46701740699', confirmed: false }];
+  info.email.push({ value: 'aplicant@quorvel.test', confirmed: false });
+  const page = await openContacts();
+  await button(page, 'Phone number').click();
+  await button(page, '+46701740699 Unverified').click();
+  await option(page, 'Change phone number').click();
+  await field(page, 'Password').waitFor();
+  await button(page, 'Go back').click();
+  await button(page, 'Go back').click();
+
+  await button(page, 'Email').click();
+  const wrong = button(page, /^aplicant@quorvel.test Unverified/);
+  await wrong.click();
+  await option(page, 'Delete').click();
+  await wrong.waitFor({ state: 'hidden' });
+  expect(info.email).toEqual([{ value: 'applicant@quorvel.test', confirmed: true }]);
+});
+
 test('nobody is asked for a code that may not have been sent', async () => {
   const [known, waiting] = ['+12025550143', '+12025550199'];
   app.accountOf('applicant').info.phone = [

@@ -14,8 +14,8 @@ import { rereadAccount } from './rereadAccount';
 
 interface EmailCardProps {
   contact: Contact;
-  /** Another unconfirmed address remains, so this one can be deleted. */
-  canBeDeleted: boolean;
+  /** The account has no other address. */
+  isOnly: boolean;
 }
 
 function tellSent() {
@@ -23,7 +23,7 @@ function tellSent() {
   showAlert(translate('VERIFY.EMAIL_VERIFICATION'), text, [{ text: translate('GOT_IT') }]);
 }
 
-export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
+export function EmailCard({ contact, isOnly }: EmailCardProps) {
   const { baseStyles, txtStyles } = useThemeStyles();
   const { isBusy, run } = useWork();
   const { value, confirmed } = contact;
@@ -51,7 +51,7 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
     <ContactCard
       contact={contact}
       isBusy={isBusy}
-      onPress={() => chooseAction(confirmed ? [change] : [again, canBeDeleted ? drop : change])}
+      onPress={() => chooseAction(confirmed ? [change] : [again, isOnly ? change : drop])}
       note={
         !confirmed && (
           <View style={[styles.note, baseStyles.brUI6]}>

@@ -12,10 +12,11 @@ import { rereadAccount } from './rereadAccount';
 
 interface PhoneCardProps {
   contact: Contact;
-  phoneCanBeDeleted: boolean;
+  /** The account has no other number. */
+  isOnly: boolean;
 }
 
-export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
+export function PhoneCard({ contact, isOnly }: PhoneCardProps) {
   const { passCaptcha, captcha } = useMemberCaptcha();
   const { isBusy, run } = useWork();
   const { value, confirmed } = contact;
@@ -40,14 +41,13 @@ export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
   const again = { text: translate('VERIFY.RE_SEND_CODE'), choose: resend };
   const drop = { text: translate('DELETE'), choose: remove, destructive: true };
 
-  const press = () => {
-    if (confirmed) chooseAction([change]);
-    else chooseAction(phoneCanBeDeleted ? [again, drop] : [again]);
-  };
-
   return (
     <>
-      <ContactCard contact={contact} isBusy={isBusy} onPress={press} />
+      <ContactCard
+        contact={contact}
+        isBusy={isBusy}
+        onPress={() => chooseAction(confirmed ? [change] : [again, isOnly ? change : drop])}
+      />
       {captcha}
     </>
   );

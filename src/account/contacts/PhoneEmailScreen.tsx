@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { returnTo } from '@/core/navigation';
-import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
@@ -14,8 +13,6 @@ import { NoContacts } from './NoContacts';
 import { PhoneCard } from './PhoneCard';
 import { rereadAccount } from './rereadAccount';
 import { useAccount } from './useAccount';
-
-const unconfirmed = (contacts: Contact[]) => contacts.filter(({ confirmed }) => !confirmed).length;
 
 /** The account's e-mail addresses or phone numbers. */
 export default function PhoneEmailScreen() {
@@ -39,24 +36,13 @@ export default function PhoneEmailScreen() {
     return <RecordFrame of={account} failed="Your account could not be loaded" />;
   }
   const contacts = account.record[type] ?? [];
+  const Card = type === 'email' ? EmailCard : PhoneCard;
 
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
-      {contacts.map((contact) =>
-        type === 'email' ? (
-          <EmailCard
-            key={contact.value}
-            contact={contact}
-            canBeDeleted={unconfirmed(contacts) > 1}
-          />
-        ) : (
-          <PhoneCard
-            key={contact.value}
-            contact={contact}
-            phoneCanBeDeleted={contacts.length > 1}
-          />
-        ),
-      )}
+      {contacts.map((contact) => (
+        <Card key={contact.value} contact={contact} isOnly={contacts.length === 1} />
+      ))}
       {contacts.length === 0 && <NoContacts type={type} />}
     </ScrollView>
   );
