@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { oneDecimal } from '@/core/orders/size/oneDecimal';
 import { addOns as catalogue } from '../directory/addOns';
 import { OTHER_SUBJECT } from '../directory/subjects';
 import type { Paper } from '../records/order';
@@ -12,11 +13,9 @@ const words = (most: number) =>
     .transform((text) => text.trim() || null)
     .nullable();
 const choice = z.int();
-/**
- * Rounded to one decimal. It may be null, as after a change to a type of work with another unit.
- */
+/** It may be null, as after a change to a type of work with another unit. */
 const size = (amount: z.ZodNumber) =>
-  amount.nullable().transform((told) => Math.round((told ?? 0) * 10) / 10);
+  amount.nullable().transform((told) => Number(oneDecimal(told ?? 0)));
 
 /** What the order forms send; what is not chosen yet is absent. */
 const values = z
