@@ -8,6 +8,7 @@ import { isIOS } from '@/core/isIOS';
 import { allowedDeadline, hasPassed } from '@/core/orders/deadlines';
 import { draftDefaults } from '@/core/orders/draft/orderFormDefaults';
 import { translate } from '@/core/texts';
+import { FieldError } from '@/ui/input/FieldError';
 import { PickField } from '@/ui/input/PickField';
 import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
 import type { SheetHandle } from '@/ui/sheet/ModalSheet';
@@ -96,9 +97,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
   return (
     <>
       {hasPassed(fields.deadline) && (
-        <AppText size={12} tone="danger">
-          Your former deadline has passed. Please choose a new one.
-        </AppText>
+        <FieldError formInput text="Your former deadline has passed. Please choose a new one." />
       )}
       <View style={stepStyles.tabs}>
         {field('date')}
