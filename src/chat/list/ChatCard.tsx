@@ -66,7 +66,7 @@ export function ChatCard({ chat, order_id, bidsList = false }: ChatCardProps) {
             </AppText>
           </>
         )}
-        {when && (
+        {when !== '' && (
           <AppText size={12} tone="second" style={styles.date}>
             {when}
           </AppText>

@@ -28,7 +28,7 @@ export function DescriptionEntry({ sender, text, create_date, children }: Descri
         <AppText weight="semibold" lines={1} style={styles.name}>
           {isWriter ? sender?.nickname : 'You'}
         </AppText>
-        {when && (
+        {when !== '' && (
           <AppText size={12} tone="second">
             {when}
           </AppText>

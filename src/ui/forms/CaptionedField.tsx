@@ -73,7 +73,9 @@ export function CaptionedField({
           />
         </View>
       </View>
-      {isInvalid && typeof error === 'string' && error && <FieldError formInput text={error} />}
+      {isInvalid && typeof error === 'string' && error !== '' && (
+        <FieldError formInput text={error} />
+      )}
     </View>
   );
 }
