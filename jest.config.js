@@ -4,7 +4,7 @@ const phone = require('./e2e/phones/project');
 process.env.TZ = 'Asia/Kolkata';
 
 module.exports = {
-  reporters: ['default', '<rootDir>/scripts/countReporter.js'],
+  reporters: ['<rootDir>/scripts/countReporter.js', 'default'],
   projects: [
     {
       displayName: 'logic',
