@@ -5,7 +5,7 @@ import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface SimpleSelectCardProps<Item> {
+interface ChoiceCardProps<Item> {
   item: Item;
   select: (item: Item) => void;
   isSelected?: boolean;
@@ -25,7 +25,7 @@ export function ChoiceCard<Item extends { title: string; text?: string }>({
   hasRadioMark = false,
   isOneOfMany = false,
   picture,
-}: SimpleSelectCardProps<Item>) {
+}: ChoiceCardProps<Item>) {
   const { baseStyles } = useThemeStyles();
   return (
     <RowButton
